@@ -1,0 +1,73 @@
+/**
+ * The order of the folders: platform <- i18n <- database <- services <- ui <- features <- app.
+ * Each may import from those to its left, never the other way, and no files may import in a circle.
+ */
+const LAYERS = [
+  'platform',
+  'i18n',
+  'database',
+  'services',
+  'ui',
+  '(image_recognition|perfect_store|point_of_sale|agreements|sellout|product_line_register)',
+  'app',
+];
+
+const TEST = '\\.test\\.tsx?$';
+
+const upwardImports = LAYERS.slice(0, -1).map((layer, position) => ({
+  name: `upward-from-${layer.replace(/\W.*/, '') || 'features'}`,
+  comment: 'Hand the value in at start-up instead.',
+  severity: 'error',
+  from: { path: `^src/${layer}/`, pathNot: TEST },
+  to: { path: `^src/(${LAYERS.slice(position + 1).join('|')})/` },
+}));
+
+/** Device libraries with no equal in a browser: each has one adapter in src/platform. */
+const DEVICE_PACKAGES = [
+  '@instana/react-native-agent',
+  '@react-native-community/netinfo',
+  '@react-native-firebase/[^/]+',
+  'expo-(device|file-system|image-manipulator|localization|screen-orientation|sharing|sqlite)',
+  'react-native-(background-fetch|mmkv|nitro-modules|view-shot|vision-camera|vision-camera-barcode-scanner|webview)',
+  'sql\\.js',
+];
+
+module.exports = {
+  forbidden: [
+    ...upwardImports,
+    {
+      name: 'no-circles',
+      comment: 'Files that import each other in a circle load in an order nobody chose.',
+      severity: 'error',
+      from: {},
+      to: { circular: true },
+    },
+    {
+      name: 'device-libraries-in-platform-only',
+      severity: 'error',
+      from: { path: '^src/', pathNot: '^src/platform/' },
+      to: { path: `^node_modules/(${DEVICE_PACKAGES.join('|')})/` },
+    },
+    {
+      name: 'host-bridge-in-services-only',
+      severity: 'error',
+      from: { path: '^src/', pathNot: `^src/services/|${TEST}` },
+      to: { path: '^src/services/host/hostBridge' },
+    },
+    {
+      name: 'module-does-not-know-the-stand-in-host',
+      severity: 'error',
+      from: { path: '^src/', pathNot: TEST },
+      to: { path: '^demo/' },
+    },
+  ],
+  options: {
+    doNotFollow: { path: 'node_modules' },
+    tsPreCompilationDeps: true,
+    tsConfig: { fileName: 'tsconfig.json' },
+    enhancedResolveOptions: {
+      extensions: ['.native.tsx', '.native.ts', '.tsx', '.ts', '.js', '.json'],
+      conditionNames: ['import', 'require', 'react-native', 'default'],
+    },
+  },
+};

@@ -1,0 +1,115 @@
+import type { AccessRecord, HostModules } from '@/services/host/contract';
+
+const nothing = () => {};
+const doneWithNothing = async () => {};
+
+/** What the stand-in host answers as long as nobody sets another value. */
+export function createHostAnswers(): HostModules {
+  const access: AccessRecord = {
+    client: 'demo.mirvo.example',
+    username: 'ana.promoter',
+    password: 'not-a-secret',
+    accessToken: 'access-token-1',
+    refreshToken: 'refresh-token-1',
+    environmentId: 12,
+    employeeId: 34,
+    name: 'Ana Souza',
+  };
+
+  return {
+    AccessInfo: {
+      currentAccess: async () => ({ ...access }),
+      updateAccessToken: async (accessToken) => {
+        access.accessToken = accessToken;
+      },
+      handleRenewAccessToken: doneWithNothing,
+    },
+    Analytics: { track: nothing, getUniqueAnalyticsUserId: async () => 'stand-in-user' },
+    AppConstant: { getAppVersion: (callback) => callback('10.4.0') },
+    FeatureToggle: {
+      getValue: async () => null,
+      getAccesProfileConfigValue: async () => true,
+      shouldDisableReconnection: async () => false,
+      shouldForceDisconnection: async () => false,
+    },
+    Logger: { audit: nothing, logDebug: nothing, logErrorMessage: nothing },
+    NativeNavigation: {
+      closeScreen: nothing,
+      leaveCurrentActivity: nothing,
+      leaveCurrentScreen: nothing,
+      setScreenTitle: nothing,
+      navigateToStrategyDetails: nothing,
+      navigateToStrategyList: nothing,
+      navigateToMapLocationScreen: nothing,
+      navigateToTasks: nothing,
+      navigateToReport: nothing,
+      navigateToJustify: nothing,
+      navigateToLibrary: nothing,
+      navigateToSurveyHistory: nothing,
+      navigateToSurvey: nothing,
+      navigationToTaskGroup: nothing,
+      navigateStoreHubToPosDetail: nothing,
+      navigateToPosList: nothing,
+      navigateToItinerarySync: nothing,
+      navigateToVisitGoalDetails: nothing,
+      navigateToAssortmentInformation: nothing,
+    },
+    SupportService: { logoutWithoutClearData: doneWithNothing, logoutApp: doneWithNothing },
+    Survey: {
+      filterPendingSurveys: async (surveyIds) => surveyIds,
+      getProductsByCategoryId: async () => [],
+    },
+    CheckInModule: {
+      toggleCheckIn: doneWithNothing,
+      checkIn: doneWithNothing,
+      checkOut: doneWithNothing,
+      getCheckInPos: async () => null,
+      getItineraryPdvIds: async () => ({ itinerary: [] }),
+      getItineraryState: async () => 'ALLOWED',
+      getRealDateISO8601: async () => new Date().toISOString(),
+      automaticCheckout: doneWithNothing,
+      startOneClick: doneWithNothing,
+    },
+    POSDetailsModule: {
+      getData: async () => ({
+        cnpj: '12.345.678/0001-90',
+        phone: '+55 (11) 4002-8922',
+        revenue: '125000.00',
+        posType: 'Supermarket',
+        posChannel: 'Self-service',
+        posProfile: 'Gold',
+        comercialName: 'Mercado Azul',
+        companyName: 'Mercado Azul Ltda',
+        regional: 'São Paulo',
+        banner: 'Azul',
+        chain: 'Grupo Azul',
+        customFields: [{ 'Delivery days': 'Monday, Thursday' }],
+      }),
+      getAddressInfo: async () => ({
+        lat: -23.5614,
+        long: -46.6559,
+        storeName: 'Mercado Azul',
+        address: 'Avenida Paulista, 1500',
+      }),
+      getCurrentPosTasksCount: async () => ({ total: 5, finished: 2 }),
+      isPosOnItineraryToday: async () => true,
+      getVisitInfo: async () => ({
+        label: 'Gold',
+        goal: 8,
+        finished: 3,
+        pending: 2,
+        toBeScheduled: 1,
+        scheduled: 2,
+        notFinished: 0,
+      }),
+    },
+    ImageRecognitionModule: {
+      getConfigs: async () => ({ configs: '{}' }),
+      finishWithResult: nothing,
+      getRealDate: async () => new Date().toISOString(),
+      evictOkHttpConnectionPool: nothing,
+    },
+    CrashLyticsReporterModule: { reportError: nothing },
+    NetworkListener: { initNetworkListener: nothing },
+  };
+}

@@ -1,0 +1,2 @@
+import '@/app/entry';
+console.log('hi');

@@ -1,0 +1,95 @@
+import type { HostBridge, HostModuleName, HostModules } from '@/services/host/contract';
+import { createHostAnswers } from './hostAnswers';
+
+export interface HostCall {
+  module: HostModuleName;
+  operation: string;
+  args: unknown[];
+}
+
+export interface StandInHost extends HostBridge {
+  /** Every call that the module made, oldest first. */
+  calls: HostCall[];
+  emit(eventName: string, payload?: unknown): void;
+  /** From now on the operation answers this value; an Error makes it fail. */
+  set(module: HostModuleName, operation: string, value: unknown): void;
+  /** The host doesn't have this module. */
+  remove(module: HostModuleName): void;
+  observeCalls(listener: (call: HostCall) => void): () => void;
+  /** Forgets all calls and changed answers; who listens goes on listening. */
+  reset(): void;
+}
+
+type Operation = (...args: unknown[]) => unknown;
+
+/** Plays the host app: real answers by default, each of them changeable, every call kept. */
+export function createStandInHost(): StandInHost {
+  let answers = createHostAnswers();
+  const changed = new Map<string, unknown>();
+  const handlers = new Map<string, Set<(payload?: unknown) => void>>();
+  const callListeners = new Set<(call: HostCall) => void>();
+  const calls: HostCall[] = [];
+  const modules = new Map<HostModuleName, object>();
+
+  const answer = (module: HostModuleName, operation: string): Operation => {
+    return (...args) => {
+      const call = { module, operation, args };
+      calls.push(call);
+      callListeners.forEach((listener) => listener(call));
+      const key = `${module}.${operation}`;
+      if (!changed.has(key)) {
+        const operations = answers[module] as unknown as Record<string, Operation>;
+        return operations[operation](...args);
+      }
+
+      const value = changed.get(key);
+      const callback = args.at(-1);
+      if (typeof callback === 'function') return callback(value);
+      if (value instanceof Error) {
+        if (isSynchronous(module, operation)) throw value;
+        return Promise.reject(value);
+      }
+      return Promise.resolve(value);
+    };
+  };
+
+  for (const name of Object.keys(answers) as HostModuleName[]) {
+    const operations = Object.keys(answers[name]).map((operation) => [
+      operation,
+      answer(name, operation),
+    ]);
+    modules.set(name, Object.fromEntries(operations));
+  }
+
+  return {
+    calls,
+    getModule: <Name extends HostModuleName>(name: Name) =>
+      modules.get(name) as HostModules[Name] | undefined,
+    listen: (eventName, handler) => {
+      const ofEvent = handlers.get(eventName) ?? new Set();
+      handlers.set(eventName, ofEvent.add(handler));
+      return () => ofEvent.delete(handler);
+    },
+    emit: (eventName, payload) => handlers.get(eventName)?.forEach((handler) => handler(payload)),
+    set: (module, operation, value) => changed.set(`${module}.${operation}`, value),
+    remove: (module) => modules.delete(module),
+    observeCalls: (listener) => {
+      callListeners.add(listener);
+      return () => callListeners.delete(listener);
+    },
+    reset: () => {
+      calls.length = 0;
+      changed.clear();
+      answers = createHostAnswers();
+    },
+  };
+}
+
+/** The host's fire-and-forget operations fail at once; all others with a rejected promise. */
+function isSynchronous(module: HostModuleName, operation: string): boolean {
+  return (
+    ['Logger', 'NativeNavigation', 'CrashLyticsReporterModule', 'NetworkListener'].includes(
+      module,
+    ) || operation === 'track'
+  );
+}

@@ -1,0 +1,2 @@
+// The phones' entry: the host app loads this bundle once per process.
+import '@/app/entry';

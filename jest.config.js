@@ -1,0 +1,11 @@
+/** Unit tests, as an iPhone would run the code; the browser roads have their own set-up in e2e/. */
+module.exports = {
+  preset: 'jest-expo/ios',
+  roots: ['<rootDir>/src', '<rootDir>/demo', '<rootDir>/scripts'],
+  resolver: '<rootDir>/scripts/jestResolver.js',
+  setupFiles: ['react-native-gesture-handler/jestSetup'],
+  setupFilesAfterEnv: ['<rootDir>/scripts/jestSetup.ts'],
+  transformIgnorePatterns: [
+    'node_modules/(?!((jest-)?react-native|@react-native(-community)?|@react-native-firebase|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|@gorhom/.*|@shopify/flash-list|react-native-svg|@instana/.*)/?)',
+  ],
+};

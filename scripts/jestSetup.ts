@@ -1,0 +1,3 @@
+import { testHost } from '@demo/host/testHost';
+
+beforeEach(() => testHost.reset());

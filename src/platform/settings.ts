@@ -1,0 +1,49 @@
+/**
+ * What a build of the module can set. Each setting has an `EXPO_PUBLIC_MIRVO_…` variable that the
+ * bundler writes into the bundle; the addresses under ".example" only say what belongs there.
+ */
+export const settings = {
+  /** The name under which the host opens the module's root component itself. */
+  mainApplicationName: process.env.EXPO_PUBLIC_MIRVO_APPLICATION_NAME ?? 'MirvoModule',
+  /** The host application's package identifier, shared with the host's own background tasks. */
+  hostPackageId: process.env.EXPO_PUBLIC_MIRVO_HOST_PACKAGE_ID ?? 'com.mirvo.host',
+  /** Every tenant has its host under this domain. */
+  tenantDomain: process.env.EXPO_PUBLIC_MIRVO_TENANT_DOMAIN ?? 'mirvo.example',
+
+  /** Ends with "/". */
+  authGatewayUrl: process.env.EXPO_PUBLIC_MIRVO_AUTH_GATEWAY_URL ?? 'https://auth.mirvo.example/',
+  commercialAgreementsUrl:
+    process.env.EXPO_PUBLIC_MIRVO_AGREEMENTS_URL ?? 'https://agreements.mirvo.example',
+  selloutUrl: process.env.EXPO_PUBLIC_MIRVO_SELLOUT_URL ?? 'https://sellout.mirvo.example',
+  selloutAnalyticsUrl:
+    process.env.EXPO_PUBLIC_MIRVO_SELLOUT_ANALYTICS_URL ??
+    'https://sellout-analytics.mirvo.example',
+  lastVisitInformationUrl:
+    process.env.EXPO_PUBLIC_MIRVO_LAST_VISIT_URL ?? 'https://mobile.mirvo.example/mix-webview',
+  trainingDocumentUrl:
+    process.env.EXPO_PUBLIC_MIRVO_TRAINING_URL ?? 'https://media.mirvo.example/training.pdf',
+  tutorialMediaUrl: process.env.EXPO_PUBLIC_MIRVO_MEDIA_URL ?? 'https://media.mirvo.example',
+  /** "{api}" stands for the API's identifier. */
+  graphqlUrlPattern:
+    process.env.EXPO_PUBLIC_MIRVO_GRAPHQL_URL ??
+    'https://{api}.appsync-api.us-east-1.amazonaws.com/graphql',
+
+  monitoringUrl:
+    process.env.EXPO_PUBLIC_MIRVO_MONITORING_URL ?? 'https://monitoring.mirvo.example/mobile',
+  monitoringKeys: {
+    ios: process.env.EXPO_PUBLIC_MIRVO_MONITORING_KEY_IOS ?? '',
+    android: process.env.EXPO_PUBLIC_MIRVO_MONITORING_KEY_ANDROID ?? '',
+    iosDevelopment: process.env.EXPO_PUBLIC_MIRVO_MONITORING_KEY_IOS_DEVELOPMENT ?? '',
+    androidDevelopment: process.env.EXPO_PUBLIC_MIRVO_MONITORING_KEY_ANDROID_DEVELOPMENT ?? '',
+  },
+  cloudProjectName: process.env.EXPO_PUBLIC_MIRVO_CLOUD_PROJECT ?? 'mirvo',
+  /** The `layer` that Store Hub's analytics events carry. */
+  analyticsLayer: process.env.EXPO_PUBLIC_MIRVO_ANALYTICS_LAYER ?? 'mobile',
+};
+
+export type Settings = typeof settings;
+
+/** For a host that knows its addresses only when it runs; call it before the module is loaded. */
+export function configureSettings(changes: Partial<Settings>): void {
+  Object.assign(settings, changes);
+}

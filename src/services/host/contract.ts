@@ -1,0 +1,213 @@
+/**
+ * What the host app offers the module. The wrappers, the stand-in host and the tests all stand on
+ * these types. An operation marked optional is missing on some hosts: test for it before calling.
+ */
+
+export interface AccessRecord {
+  /** The tenant's host name; the tenant is its first label. */
+  client: string;
+  username: string;
+  password: string;
+  accessToken: string;
+  refreshToken: string;
+  environmentId: number;
+  employeeId: number;
+  name?: string;
+}
+
+export interface AccessInfoModule {
+  currentAccess(): Promise<AccessRecord>;
+  updateAccessToken(accessToken: string): Promise<void>;
+  handleRenewAccessToken(): Promise<void>;
+}
+
+export interface AnalyticsModule {
+  track(eventName: string, properties: Record<string, unknown>): void;
+  getUniqueAnalyticsUserId(): Promise<string>;
+}
+
+export interface AppConstantModule {
+  getAppVersion(callback: (version: string) => void): void;
+}
+
+export interface FeatureToggleModule {
+  getValue(key: string): Promise<string | null | undefined>;
+  /** The host spells it so. */
+  getAccesProfileConfigValue(featureId: number): Promise<boolean>;
+  shouldDisableReconnection(): Promise<boolean>;
+  shouldForceDisconnection(): Promise<boolean>;
+}
+
+export interface LoggerModule {
+  audit(message: string, category: string): void;
+  logDebug(message: string): void;
+  logErrorMessage(message: string, detail: string): void;
+}
+
+export interface NativeNavigationModule {
+  /** iOS: closes the module's screen. */
+  closeScreen(): void;
+  /** Android: leaves the host activity that shows the module. */
+  leaveCurrentActivity(): void;
+  leaveCurrentScreen(): void;
+  /** Android: shown in the host's title bar. */
+  setScreenTitle(title: string): void;
+  navigateToStrategyDetails(posId: number, employeeId: number, strategyId: number): void;
+  navigateToStrategyList(posId: number): void;
+  navigateToMapLocationScreen(latitude: number, longitude: number): void;
+  navigateToTasks(): void;
+  navigateToReport(): void;
+  navigateToJustify(): void;
+  navigateToLibrary(posId: number): void;
+  navigateToSurveyHistory(posId: number, companyName: string): void;
+  navigateToSurvey(surveyId: number): void;
+  navigationToTaskGroup(campaignName: string): void;
+  navigateStoreHubToPosDetail(posId: number, posName: string): void;
+  navigateToPosList(): void;
+  navigateToItinerarySync?(posId: number, itineraryDateISO8601: string): void;
+  navigateToVisitGoalDetails?(posId: number, itineraryDateISO8601: string): void;
+  navigateToAssortmentInformation?(posId: number): void;
+}
+
+export interface SupportServiceModule {
+  logoutWithoutClearData(): Promise<void>;
+  logoutApp(): Promise<void>;
+}
+
+/** A task of a survey category; screens read more of it than the host bridge needs to know. */
+export interface CategoryTask {
+  taskId: number;
+  isSent: boolean;
+  [field: string]: unknown;
+}
+
+export interface SurveyModule {
+  /** Of the given surveys, those still pending on the device. */
+  filterPendingSurveys(surveyIds: number[]): Promise<number[]>;
+  getProductsByCategoryId(surveyCategoryId: number): Promise<CategoryTask[] | null>;
+}
+
+export type ItineraryState =
+  | 'OFF_ITINERARY'
+  | 'JUSTIFIED_ABSCENCE'
+  | 'REMOVED_FROM_ITINERARY'
+  | 'ITINERARY_FOR_DIFFERENTE_DATE'
+  | 'ALLOWED'
+  | 'CURRENT_CHECK_IN'
+  | 'SHOULD_DO_AUTOMATIC_CHECK_OUT'
+  | 'OPENED_CHECK_IN_DIFFERENT_CURRENT_AUTO_CHECK_OUT_DISABLED'
+  | 'OPENED_CHECK_IN_DIFFERENT_CURRENT';
+
+export interface CheckInPos {
+  id: number;
+  name?: string;
+}
+
+export interface CheckInModule {
+  /** iOS: checks in and out. */
+  toggleCheckIn(posId: number): Promise<void>;
+  checkIn?(posId: number, itineraryDateISO8601: string): Promise<void>;
+  checkOut?(): Promise<void>;
+  getCheckInPos(): Promise<CheckInPos | null | undefined>;
+  /** Point-of-sale ids, as a list or joined by commas. */
+  getItineraryPdvIds(): Promise<{ itinerary: number[] | string }>;
+  getItineraryState(
+    posId: number,
+    itineraryDateISO8601: string,
+  ): Promise<ItineraryState | null | undefined>;
+  getRealDateISO8601(): Promise<string>;
+  automaticCheckout?(): Promise<void>;
+  startOneClick?(): Promise<void>;
+}
+
+export interface PosRegistrationData {
+  cnpj: string;
+  phone: string;
+  revenue: string;
+  posType: string;
+  posChannel: string;
+  posProfile: string;
+  comercialName: string;
+  companyName: string;
+  regional: string;
+  banner: string;
+  chain: string;
+  /** One entry each: the field's name and its value. */
+  customFields: Record<string, string>[];
+}
+
+export interface PosAddressInfo {
+  lat: number;
+  long: number;
+  storeName: string;
+  address: string;
+}
+
+export interface VisitInfo {
+  label: string;
+  goal: number;
+  finished: number;
+  pending: number;
+  toBeScheduled: number;
+  scheduled: number;
+  notFinished: number;
+}
+
+export interface PosDetailsModule {
+  getData(posId: number): Promise<PosRegistrationData>;
+  getAddressInfo(posId: number): Promise<PosAddressInfo>;
+  getCurrentPosTasksCount(): Promise<{ total?: number | null; finished?: number | null }>;
+  isPosOnItineraryToday(posId: number): Promise<boolean>;
+  getVisitInfo?(posId: number, itineraryDateISO8601: string): Promise<VisitInfo>;
+}
+
+/** Answered as the host's platform gives it: the configuration itself, or as text in `configs`. */
+export type NativeImageRecognitionConfigs = Record<string, unknown>;
+
+export interface ImageRecognitionModule {
+  getConfigs(): Promise<NativeImageRecognitionConfigs>;
+  finishWithResult(result: unknown, languageCode: string): void;
+  getRealDate(): Promise<string>;
+  /** Android: drops the host's pooled HTTP connections. */
+  evictOkHttpConnectionPool?(): void;
+}
+
+export interface CrashReport {
+  message?: string;
+  stack?: string;
+  name?: string;
+  isFatal?: boolean;
+}
+
+export interface CrashLyticsReporterModule {
+  reportError(report: CrashReport): void;
+}
+
+export interface NetworkListenerModule {
+  initNetworkListener(): void;
+}
+
+/** The host's modules under the names by which it registers them. */
+export interface HostModules {
+  AccessInfo: AccessInfoModule;
+  Analytics: AnalyticsModule;
+  AppConstant: AppConstantModule;
+  FeatureToggle: FeatureToggleModule;
+  Logger: LoggerModule;
+  NativeNavigation: NativeNavigationModule;
+  SupportService: SupportServiceModule;
+  Survey: SurveyModule;
+  CheckInModule: CheckInModule;
+  POSDetailsModule: PosDetailsModule;
+  ImageRecognitionModule: ImageRecognitionModule;
+  CrashLyticsReporterModule: CrashLyticsReporterModule;
+  NetworkListener: NetworkListenerModule;
+}
+
+export type HostModuleName = keyof HostModules;
+
+export interface HostBridge {
+  getModule<Name extends HostModuleName>(name: Name): HostModules[Name] | undefined;
+  /** Runs the handler at every such event of the host until the returned function is called. */
+  listen(eventName: string, handler: () => void): () => void;
+}
