@@ -1,3 +1,6 @@
+// West of Greenwich a bare date read as UTC slips to the day before, and a test can see it.
+process.env.TZ = 'America/Sao_Paulo';
+
 /** Unit tests, as an iPhone would run the code; the browser roads have their own set-up in e2e/. */
 module.exports = {
   preset: 'jest-expo/ios',

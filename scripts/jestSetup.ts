@@ -1,3 +1,7 @@
 import { testHost } from '@demo/host/testHost';
+import { testNetwork } from '@demo/services/testNetwork';
 
-beforeEach(() => testHost.reset());
+beforeEach(() => {
+  testHost.reset();
+  testNetwork.reset();
+});

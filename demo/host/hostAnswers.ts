@@ -4,9 +4,9 @@ const nothing = () => {};
 const doneWithNothing = async () => {};
 
 /** What the stand-in host answers as long as nobody sets another value. */
-export function createHostAnswers(): HostModules {
+export function createHostAnswers(client: string): HostModules {
   const access: AccessRecord = {
-    client: 'demo.mirvo.example',
+    client,
     username: 'ana.promoter',
     password: 'not-a-secret',
     accessToken: 'access-token-1',
@@ -111,5 +111,6 @@ export function createHostAnswers(): HostModules {
     },
     CrashLyticsReporterModule: { reportError: nothing },
     NetworkListener: { initNetworkListener: nothing },
+    Instana: { setup: nothing, setMeta: nothing, setView: nothing, reportEvent: nothing },
   };
 }

@@ -1,2 +1,10 @@
+import { AppRegistry } from 'react-native';
+import { host } from './installHost';
 import '@/app/entry';
-console.log('hi');
+import { HostPage } from './HostPage';
+import { closeScreen, goBack, openScreen } from './usePhone';
+
+Object.assign(host, { open: openScreen, close: closeScreen, back: goBack });
+
+AppRegistry.registerComponent('StandInHost', () => HostPage);
+AppRegistry.runApplication('StandInHost', { rootTag: document.getElementById('root') });

@@ -22,9 +22,12 @@ export interface StandInHost extends HostBridge {
 
 type Operation = (...args: unknown[]) => unknown;
 
-/** Plays the host app: real answers by default, each of them changeable, every call kept. */
-export function createStandInHost(): StandInHost {
-  let answers = createHostAnswers();
+/**
+ * Plays the host app: real answers by default, each of them changeable, every call kept.
+ * `client` is the tenant's server.
+ */
+export function createStandInHost(client: string): StandInHost {
+  let answers = createHostAnswers(client);
   const changed = new Map<string, unknown>();
   const handlers = new Map<string, Set<(payload?: unknown) => void>>();
   const callListeners = new Set<(call: HostCall) => void>();
@@ -80,7 +83,7 @@ export function createStandInHost(): StandInHost {
     reset: () => {
       calls.length = 0;
       changed.clear();
-      answers = createHostAnswers();
+      answers = createHostAnswers(client);
     },
   };
 }
@@ -88,8 +91,12 @@ export function createStandInHost(): StandInHost {
 /** The host's fire-and-forget operations fail at once; all others with a rejected promise. */
 function isSynchronous(module: HostModuleName, operation: string): boolean {
   return (
-    ['Logger', 'NativeNavigation', 'CrashLyticsReporterModule', 'NetworkListener'].includes(
-      module,
-    ) || operation === 'track'
+    [
+      'Logger',
+      'NativeNavigation',
+      'CrashLyticsReporterModule',
+      'NetworkListener',
+      'Instana',
+    ].includes(module) || operation === 'track'
   );
 }

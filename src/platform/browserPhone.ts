@@ -1,3 +1,5 @@
+import type { NetworkState } from '@/platform/NetworkSource';
+
 export interface PhoneLocale {
   languageCode: string;
   languageTag: string;
@@ -10,6 +12,7 @@ export interface BrowserPhone {
   /** The preferred languages, best first. */
   locales: PhoneLocale[];
   country: string;
+  network: NetworkState;
 }
 
 let phone: BrowserPhone = {
@@ -17,6 +20,7 @@ let phone: BrowserPhone = {
   osVersion: '34',
   locales: [{ languageCode: 'en', languageTag: 'en-US' }],
   country: 'US',
+  network: { connected: true, internetReachable: true },
 };
 const listeners = new Set<() => void>();
 

@@ -36,6 +36,8 @@ export const settings = {
     iosDevelopment: process.env.EXPO_PUBLIC_MIRVO_MONITORING_KEY_IOS_DEVELOPMENT ?? '',
     androidDevelopment: process.env.EXPO_PUBLIC_MIRVO_MONITORING_KEY_ANDROID_DEVELOPMENT ?? '',
   },
+  /** Where people write about the privacy of their data; the privacy notice ends with it. */
+  privacyContact: process.env.EXPO_PUBLIC_MIRVO_PRIVACY_CONTACT ?? 'privacy@mirvo.example',
   cloudProjectName: process.env.EXPO_PUBLIC_MIRVO_CLOUD_PROJECT ?? 'mirvo',
   /** The `layer` that Store Hub's analytics events carry. */
   analyticsLayer: process.env.EXPO_PUBLIC_MIRVO_ANALYTICS_LAYER ?? 'mobile',

@@ -1,3 +1,5 @@
+import type { MonitoringAgent } from '@/platform/MonitoringAgent';
+
 /**
  * What the host app offers the module. The wrappers, the stand-in host and the tests all stand on
  * these types. An operation marked optional is missing on some hosts: test for it before calling.
@@ -202,6 +204,7 @@ export interface HostModules {
   ImageRecognitionModule: ImageRecognitionModule;
   CrashLyticsReporterModule: CrashLyticsReporterModule;
   NetworkListener: NetworkListenerModule;
+  Instana: MonitoringAgent;
 }
 
 export type HostModuleName = keyof HostModules;

@@ -1,0 +1,76 @@
+import { useEffect, useReducer, useState } from 'react';
+import { host } from './installHost';
+import type { HostCall } from './standInHost';
+
+const KINDS = ['Log', 'Events', 'Navigation', 'Other'] as const;
+type Kind = (typeof KINDS)[number];
+
+const KIND_OF_MODULE: Partial<Record<HostCall['module'], Kind>> = {
+  Logger: 'Log',
+  CrashLyticsReporterModule: 'Log',
+  Analytics: 'Events',
+  NativeNavigation: 'Navigation',
+};
+const kindOf = ({ module }: HostCall): Kind => KIND_OF_MODULE[module] ?? 'Other';
+const CALLS_SHOWN = 200;
+
+/** What the module told the host, newest first. */
+export function CallList() {
+  const [shown, setShown] = useState<Kind[]>(['Log', 'Events', 'Navigation']);
+  useRedrawOnCall();
+
+  const calls = host.calls
+    .map((call, position) => ({ ...call, position, kind: kindOf(call) }))
+    .filter(({ kind }) => shown.includes(kind))
+    .slice(-CALLS_SHOWN)
+    .reverse();
+
+  return (
+    <>
+      <div className="row kinds">
+        {KINDS.map((kind) => (
+          <label key={kind}>
+            <input
+              type="checkbox"
+              checked={shown.includes(kind)}
+              onChange={({ target }) =>
+                setShown(target.checked ? [...shown, kind] : shown.filter((one) => one !== kind))
+              }
+            />
+            {kind}
+          </label>
+        ))}
+      </div>
+      <ol className="calls" aria-label="What the module told the host">
+        {calls.map(({ position, kind, module, operation, args }) => (
+          <li key={position} className={kind.toLowerCase()}>
+            <b>{`${module}.${operation}`}</b>
+            {args.map((arg, place) => (
+              <span key={place}>{toText(arg)}</span>
+            ))}
+          </li>
+        ))}
+      </ol>
+    </>
+  );
+}
+
+/** Calls come in bursts, also while the module draws: one redraw a frame is enough. */
+function useRedrawOnCall(): void {
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  useEffect(() => {
+    let frame = 0;
+    const stop = host.observeCalls(() => {
+      cancelAnimationFrame(frame);
+      frame = requestAnimationFrame(redraw);
+    });
+    return () => {
+      stop();
+      cancelAnimationFrame(frame);
+    };
+  }, []);
+}
+
+function toText(arg: unknown): string {
+  return typeof arg === 'string' ? arg : (JSON.stringify(arg) ?? String(arg));
+}

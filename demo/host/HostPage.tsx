@@ -1,0 +1,50 @@
+import { useLayoutEffect, useRef } from 'react';
+import { CallList } from './CallList';
+import './HostPage.css';
+import { OpenList } from './OpenList';
+import { PhoneSettings } from './PhoneSettings';
+import { closeScreen, goBack, switchOn, usePhone } from './usePhone';
+
+export function HostPage() {
+  const { os, open, title, problem } = usePhone();
+  const glass = useRef<HTMLDivElement>(null);
+  useLayoutEffect(() => switchOn(glass.current!), []);
+
+  return (
+    <main className={open ? 'page in-use' : 'page'}>
+      <nav className="side">
+        <h1>Mirvo module</h1>
+        <PhoneSettings />
+        <OpenList />
+      </nav>
+
+      <section className={`phone ${os}`} aria-label="Phone">
+        {os === 'android' && title && (
+          <header className="title-bar">
+            <button type="button" aria-label="Back" onClick={goBack}>
+              ←
+            </button>
+            <span>{title}</span>
+          </header>
+        )}
+        {problem && <p className="problem">{problem}</p>}
+        <div id="module" className="module" ref={glass} />
+      </section>
+
+      <aside className="side">
+        <div className="row">
+          <h2>{open ?? 'No screen open'}</h2>
+          {os === 'android' && (
+            <button type="button" disabled={!open} onClick={goBack}>
+              Back
+            </button>
+          )}
+          <button type="button" disabled={!open} onClick={closeScreen}>
+            Close
+          </button>
+        </div>
+        <CallList />
+      </aside>
+    </main>
+  );
+}

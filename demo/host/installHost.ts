@@ -1,0 +1,42 @@
+import { changeBrowserPhone, type BrowserPhone } from '@/platform/browserPhone';
+import { configureSettings } from '@/platform/settings';
+import { parseLaunch } from './launch';
+import { installPhoneViewport } from './phoneViewport';
+import { createStandInHost } from './standInHost';
+
+declare global {
+  interface Window {
+    /** Where the stand-in servers listen; written into the page by the program that serves it. */
+    mirvoServers: string;
+  }
+}
+
+const servers = `http://${window.mirvoServers}`;
+const { os, languages } = parseLaunch(window.location.search);
+
+/** Everything that has to be in place before the module's code is loaded. */
+export const host = createStandInHost(window.mirvoServers);
+globalThis.mirvoHost = host;
+
+installPhoneViewport(os);
+changeBrowserPhone({ os, osVersion: os === 'ios' ? '18.5' : '34' });
+speakLanguages(languages);
+configureSettings({
+  authGatewayUrl: `${servers}/auth/`,
+  commercialAgreementsUrl: `${servers}/agreements`,
+  selloutUrl: `${servers}/sellout`,
+  selloutAnalyticsUrl: `${servers}/sellout-analytics`,
+  lastVisitInformationUrl: `${servers}/last-visit`,
+  trainingDocumentUrl: `${servers}/media/training.pdf`,
+  tutorialMediaUrl: `${servers}/media`,
+  graphqlUrlPattern: `${servers}/graphql`,
+  monitoringUrl: `${servers}/monitoring`,
+});
+
+export function speakLanguages(languageTags: string[]): void {
+  const locales: BrowserPhone['locales'] = languageTags.map((languageTag) => ({
+    languageCode: languageTag.split('-')[0],
+    languageTag,
+  }));
+  changeBrowserPhone({ locales, country: languageTags[0].split('-')[1] ?? '' });
+}

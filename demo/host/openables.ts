@@ -1,0 +1,42 @@
+import { AppRegistryComponent } from '@/app/AppRegistryComponent';
+
+const POS_ID = 7;
+const ITINERARY_DATE = new Date().toISOString();
+
+const imageRecognitionConfigs = {
+  apiKey: 'stand-in-key',
+  appSync: 'stand-in',
+  locale: 'en',
+  isFreezer: false,
+  canEditResults: 'EDIT',
+  expectedShelf: false,
+  visibleFields: ['facing', 'price'],
+  readOnlyFields: [],
+};
+
+/** Everything that the host can open, with the properties that it would pass. */
+export const openables: { name: string; props: object }[] = [
+  { name: AppRegistryComponent.ABOUT_SCREEN, props: {} },
+  { name: AppRegistryComponent.STORE_HUB_SCREEN, props: {} },
+  { name: AppRegistryComponent.PERFECT_STORE_WIDGET, props: { posId: POS_ID } },
+  {
+    name: AppRegistryComponent.POINT_OF_SALE_HOME_SCREEN,
+    props: { posId: POS_ID, itineraryDateISO8601: ITINERARY_DATE },
+  },
+  { name: AppRegistryComponent.POS_LISTING_SCREEN, props: {} },
+  { name: AppRegistryComponent.STRATEGY_LIST_SCREEN, props: { posId: POS_ID } },
+  {
+    name: AppRegistryComponent.STRATEGY_DETAIL_SCREEN,
+    props: { posId: POS_ID, employeeId: 34, strategyId: 9 },
+  },
+  { name: AppRegistryComponent.AGREEMENTS_SCREEN, props: {} },
+  {
+    name: AppRegistryComponent.IMAGE_RECOGNITION_HOME_SCREEN,
+    props: { surveyId: 1001, configs: JSON.stringify(imageRecognitionConfigs) },
+  },
+  { name: AppRegistryComponent.IMAGE_RECOGNITION_MY_PERFORMANCE, props: {} },
+  { name: AppRegistryComponent.AGREEMENT_TASK_GROUPS_SCREEN, props: { surveyCategoryId: 5 } },
+  { name: AppRegistryComponent.SMART_TASK_GROUPS_SCREEN, props: { surveyCategoryId: 5, items: [] } },
+  { name: AppRegistryComponent.PRODUCTS_SCREEN, props: {} },
+  { name: AppRegistryComponent.PRODUCT_LINE_REGISTER_SCREEN, props: {} },
+];

@@ -1,0 +1,40 @@
+/** From this width on, the page shows the phone between the list and the calls. */
+const WIDE_PAGE = 900;
+const FRAME = 44;
+const PHONES = { android: { width: 360, height: 780 }, ios: { width: 390, height: 844 } };
+
+/**
+ * The module asks the window for the phone's size, and its modals lie on the page's body: both have
+ * to keep to the phone's glass, which is smaller than the window on a wide page.
+ */
+class PhoneViewport extends EventTarget {
+  readonly scale = 1;
+  width = 0;
+  height = 0;
+
+  constructor(private readonly phone: { width: number; height: number }) {
+    super();
+    this.measure();
+    window.addEventListener('resize', () => {
+      this.measure();
+      this.dispatchEvent(new Event('resize'));
+    });
+  }
+
+  private measure(): void {
+    const framed = window.innerWidth >= WIDE_PAGE;
+    this.width = framed ? this.phone.width : window.innerWidth;
+    this.height = framed
+      ? Math.min(this.phone.height, window.innerHeight - FRAME)
+      : window.innerHeight;
+    const { style } = document.documentElement;
+    style.setProperty('--glass-width', `${this.width}px`);
+    style.setProperty('--glass-height', `${this.height}px`);
+  }
+}
+
+export function installPhoneViewport(os: keyof typeof PHONES): void {
+  const viewport = new PhoneViewport(PHONES[os]);
+  Object.defineProperty(window, 'visualViewport', { value: viewport, configurable: true });
+  Object.defineProperty(window, 'screen', { value: viewport, configurable: true });
+}

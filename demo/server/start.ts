@@ -1,0 +1,14 @@
+import { startStandInHost } from './startStandInHost';
+
+const port = Number(process.env.PORT || 8081);
+
+startStandInHost(port)
+  .then((address) => console.log(`Ready on ${address}`))
+  .catch((error: NodeJS.ErrnoException) => {
+    console.error(
+      error.code === 'EADDRINUSE'
+        ? `Port ${port} is taken. Stop the program that uses it, or choose another port: PORT=${port + 1} npm start`
+        : error.message,
+    );
+    process.exit(1);
+  });

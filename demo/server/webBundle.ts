@@ -1,0 +1,85 @@
+import { execFile } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync } from 'node:fs';
+import { mkdir, readdir, rename, rm, stat, utimes } from 'node:fs/promises';
+import { join } from 'node:path';
+import { promisify } from 'node:util';
+
+const PROJECT = join(__dirname, '..', '..');
+const BUILDS = join(PROJECT, 'build', 'web');
+const SOURCES = ['src', 'demo/host', 'demo/data'];
+const SETTINGS = ['index.web.ts', 'app.json', 'babel.config.js', 'metro.config.js', 'package.json'];
+/** Other windows may still show an older build. */
+const BUILDS_KEPT = 5;
+
+let building: Promise<string> | undefined;
+
+/**
+ * The folder with the page as the sources are now. Every state of the sources has its own folder,
+ * so that nothing is built twice and two running hosts don't overwrite each other's page.
+ */
+export function getWebBundle(): Promise<string> {
+  building ??= findOrBuild().finally(() => (building = undefined));
+  return building;
+}
+
+async function findOrBuild(): Promise<string> {
+  const folder = join(BUILDS, await getSourceState());
+  if (existsSync(folder)) {
+    const now = new Date();
+    await utimes(folder, now, now);
+    return folder;
+  }
+
+  const unfinished = join(BUILDS, `unfinished-${process.pid}`);
+  await mkdir(BUILDS, { recursive: true });
+  console.log('Building the page …');
+  await exportPage(unfinished);
+  await rename(unfinished, folder).catch(async (error) => {
+    if (!existsSync(folder)) throw error;
+    await rm(unfinished, { recursive: true });
+  });
+  await removeOldBuilds();
+  return folder;
+}
+
+async function exportPage(folder: string): Promise<void> {
+  const expo = join(PROJECT, 'node_modules', '.bin', 'expo');
+  const options = ['export', '--platform', 'web', '--dev', '--output-dir', folder];
+  const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1', FORCE_COLOR: '0' };
+  try {
+    await promisify(execFile)(expo, options, { cwd: PROJECT, env, maxBuffer: 1e8 });
+  } catch (error) {
+    await rm(folder, { recursive: true, force: true });
+    const { stdout = '', stderr = '' } = error as { stdout?: string; stderr?: string };
+    throw new Error(`The page can't be built.\n${stderr.trim() || stdout.trim() || error}`);
+  }
+}
+
+async function getSourceState(): Promise<string> {
+  const hash = createHash('sha1');
+  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+  hash.update(JSON.stringify(settings.sort()));
+
+  for (const source of SOURCES) {
+    const entries = await readdir(join(PROJECT, source), { recursive: true }).catch(() => []);
+    for (const entry of entries.sort()) await addFile(join(source, entry));
+  }
+  for (const file of SETTINGS) await addFile(file);
+  return hash.digest('hex').slice(0, 16);
+
+  async function addFile(file: string): Promise<void> {
+    if (/\.test\.tsx?$/.test(file)) return;
+    const found = await stat(join(PROJECT, file)).catch(() => undefined);
+    if (found?.isFile()) hash.update(`${file}:${found.size}:${found.mtimeMs}\n`);
+  }
+}
+
+async function removeOldBuilds(): Promise<void> {
+  const names = (await readdir(BUILDS)).filter((name) => !name.startsWith('unfinished'));
+  const builds = await Promise.all(
+    names.map(async (name) => ({ name, used: (await stat(join(BUILDS, name))).mtimeMs })),
+  );
+  const old = builds.sort((a, b) => b.used - a.used).slice(BUILDS_KEPT);
+  await Promise.all(old.map(({ name }) => rm(join(BUILDS, name), { recursive: true, force: true })));
+}

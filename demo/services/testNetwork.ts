@@ -1,0 +1,106 @@
+import { TestSocket } from './TestSocket';
+
+export interface TestRequest {
+  method: string;
+  url: string;
+  headers: Record<string, string>;
+  /** Parsed when it is JSON. */
+  body: unknown;
+}
+
+export interface TestAnswer {
+  status?: number;
+  headers?: Record<string, string>;
+  /** A text goes out as it is, anything else as JSON. */
+  body?: unknown;
+}
+
+type Respond = (request: TestRequest) => TestAnswer | Promise<TestAnswer>;
+
+interface Rule {
+  method: string;
+  urlPart: string;
+  respond: Respond;
+}
+
+const sockets: TestSocket[] = [];
+const requests: TestRequest[] = [];
+let rules: Rule[] = [];
+
+/**
+ * The network as unit tests see it: every `fetch` and every websocket of the module ends here.
+ * Installed before a test file loads any module code, and empty again before each test.
+ */
+export const testNetwork = {
+  /** Every request that the module made, oldest first. */
+  requests,
+  /** Every websocket that the module opened, oldest first. */
+  sockets,
+
+  /**
+   * From now on requests of this method whose address contains the part get this answer; the rule
+   * made last wins. A function that throws is a broken connection, one that never ends a silent server.
+   */
+  answer(method: string, urlPart: string, answer: TestAnswer | Respond): void {
+    rules.unshift({
+      method,
+      urlPart,
+      respond: typeof answer === 'function' ? answer : () => answer,
+    });
+  },
+
+  reset(): void {
+    rules = [];
+    requests.length = 0;
+    sockets.length = 0;
+  },
+};
+
+async function answerRequest(input: RequestInfo | URL, init?: RequestInit): Promise<Response> {
+  const sent = new Request(input, init);
+  const request: TestRequest = {
+    method: sent.method,
+    url: sent.url,
+    headers: Object.fromEntries(sent.headers.entries()),
+    body: parseBody(await sent.text()),
+  };
+  requests.push(request);
+
+  const rule = rules.find(
+    ({ method, urlPart }) => method === request.method && request.url.includes(urlPart),
+  );
+  if (!rule) throw new TypeError(`No server answers ${request.method} ${request.url}.`);
+  const {
+    status = 200,
+    headers,
+    body,
+  } = await Promise.race([rule.respond(request), waitForAbort(sent.signal)]);
+  const isText = typeof body === 'string' || body === undefined;
+  return new Response(isText ? body : JSON.stringify(body), {
+    status,
+    headers: { ...(!isText && { 'Content-Type': 'application/json' }), ...headers },
+  });
+}
+
+function parseBody(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}
+
+const waitForAbort = (signal: AbortSignal): Promise<never> =>
+  new Promise((_, reject) => {
+    const abort = () => reject(signal.reason);
+    if (signal.aborted) abort();
+    else signal.addEventListener('abort', abort);
+  });
+
+globalThis.fetch = answerRequest;
+globalThis.WebSocket = class extends TestSocket {
+  constructor(url: string, protocols?: string | string[]) {
+    super(url, protocols);
+    sockets.push(this);
+  }
+} as unknown as typeof WebSocket;

@@ -1,0 +1,10 @@
+import { chromium, type Browser } from 'playwright-core';
+import { findBrowser } from './findBrowser';
+
+/** A browser that answers the module's camera with a test picture, without asking. */
+export function launchBrowser(): Promise<Browser> {
+  const args = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'];
+  // Chromium refuses to run as root inside its sandbox.
+  if (process.getuid?.() === 0) args.push('--no-sandbox');
+  return chromium.launch({ executablePath: findBrowser(), args });
+}

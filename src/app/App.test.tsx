@@ -1,0 +1,155 @@
+import { testHost } from '@demo/host/testHost';
+import { focusManager } from '@tanstack/react-query';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
+import { App } from '@/app/App';
+import '@/i18n/i18n';
+import { changeBrowserPhone } from '@/platform/browserPhone';
+import { pressHardwareBack } from '@/platform/hardwareBack';
+import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
+import { navigationRef } from '@/services/navigation/navigationRef';
+import { queryClient } from '@/services/queryClient';
+
+const access = { client: 'acme.mirvo.example', username: 'ana' };
+
+const argsOf = (operation: string) =>
+  testHost.calls.filter((call) => call.operation === operation).map(({ args }) => args);
+
+async function open(initialRoute: NavigationRoutes = NavigationRoutes.PERFECT_STORE_STRATEGY_LIST) {
+  const tree = render(<App initialRoute={initialRoute} />);
+  await waitFor(() => expect(argsOf('currentAccess')).not.toHaveLength(0));
+  await act(async () => {});
+  return tree;
+}
+
+const push = (route: string) =>
+  act(() => navigationRef.dispatch({ type: 'PUSH', payload: { name: route } }));
+
+beforeEach(() => changeBrowserPhone({ os: 'android' }));
+
+describe('what the monitoring hears', () => {
+  it.each([
+    [
+      access,
+      [
+        ['tenant', 'acme'],
+        ['user', 'ana'],
+      ],
+    ],
+    [
+      { client: 'localhost', username: 'ana' },
+      [
+        ['tenant', 'localhost'],
+        ['user', 'ana'],
+      ],
+    ],
+    [{ client: 'acme.mirvo.example', username: '' }, []],
+    [{ username: 'ana' }, []],
+    [new Error('no access'), []],
+  ])('given the access %j', async (record, meta) => {
+    testHost.set('AccessInfo', 'currentAccess', record);
+    await open();
+    expect(argsOf('setMeta')).toEqual(meta);
+  });
+});
+
+it('tells view and title at each change, the title on Android only', async () => {
+  await open();
+  await push(NavigationRoutes.PERFECT_STORE_SCORE_HISTORY);
+  expect(new Set(argsOf('setView').flat())).toEqual(
+    new Set(['StrategyListScreen', 'ScoreHistoryScreen']),
+  );
+  expect(argsOf('setScreenTitle').at(0)).toEqual(['Perfect Store Strategies']);
+  expect(argsOf('setScreenTitle').at(-1)).toEqual(['Score history']);
+
+  testHost.reset();
+  changeBrowserPhone({ os: 'ios' });
+  await open();
+  expect(argsOf('setView')).not.toHaveLength(0);
+  expect(argsOf('setScreenTitle')).toHaveLength(0);
+});
+
+describe('a way out', () => {
+  const leaving = () =>
+    [...argsOf('closeScreen'), ...argsOf('leaveCurrentActivity'), ...argsOf('leaveCurrentScreen')]
+      .length;
+
+  it.each([
+    ['android', 'leaveCurrentActivity'],
+    ['ios', 'closeScreen'],
+  ] as const)(
+    '%s: back goes back, and from the first screen to the host',
+    async (os, operation) => {
+      changeBrowserPhone({ os });
+      await open();
+      await push(NavigationRoutes.PERFECT_STORE_SCORE_HISTORY);
+
+      await act(() => pressHardwareBack());
+      expect(navigationRef.getCurrentRoute()?.name).toBe('StrategyListScreen');
+      expect(leaving()).toBe(0);
+
+      expect(pressHardwareBack()).toBe(true);
+      expect(argsOf(operation)).toHaveLength(1);
+      expect(leaving()).toBe(1);
+    },
+  );
+
+  it('the Perfect Store header tells analytics first, on the first screen too', async () => {
+    changeBrowserPhone({ os: 'ios' });
+    await open();
+
+    fireEvent.press(screen.getByTestId('header-left-icon'));
+
+    expect(argsOf('track')).toEqual([
+      [
+        'LP.BackButton.Press.Mobile',
+        { action: 'Pressionou o botão de voltar no fluxo de Loja Perfeita', qorla: 'false' },
+      ],
+    ]);
+    expect(testHost.calls.at(-1)).toMatchObject({ operation: 'closeScreen' });
+  });
+
+  it.each(Object.values(NavigationRoutes))('an iPhone has it on %s', async (route) => {
+    changeBrowserPhone({ os: 'ios' });
+    await open(route);
+    fireEvent.press(screen.getByTestId('header-left-icon'));
+    expect(argsOf('closeScreen')).toHaveLength(1);
+  });
+});
+
+it('lets two open screens speak for themselves, and follows the one that is left', async () => {
+  const first = await open(NavigationRoutes.AGREEMENTS_NAVIGATOR);
+  const second = await open(NavigationRoutes.STORE_HUB_NAVIGATOR);
+  expect(navigationRef.getCurrentRoute()?.name).toBe('StoreHubScreen');
+  expect(argsOf('setScreenTitle').flat()).toEqual(['Commercial Agreements', 'Store Hub']);
+
+  second.unmount();
+  expect(navigationRef.getCurrentRoute()?.name).toBe('AgreementsScreen');
+  first.unmount();
+  expect(navigationRef.isReady()).toBe(false);
+});
+
+it('drops what was fetched for another user when it opens', async () => {
+  testHost.set('AccessInfo', 'currentAccess', access);
+  await open();
+  queryClient.setQueryData(['score'], 80);
+
+  await open();
+  expect(queryClient.getQueryData(['score'])).toBe(80);
+
+  testHost.set('AccessInfo', 'currentAccess', { ...access, username: 'bruno' });
+  await open();
+  expect(queryClient.getQueryData(['score'])).toBeUndefined();
+});
+
+it('tells the query cache whether the app is in the foreground', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  await open();
+  const change = (state: AppStateStatus) =>
+    listen.mock.calls.forEach(([event, handler]) => event === 'change' && handler(state));
+
+  change('background');
+  expect(focusManager.isFocused()).toBe(false);
+  change('active');
+  expect(focusManager.isFocused()).toBe(true);
+});

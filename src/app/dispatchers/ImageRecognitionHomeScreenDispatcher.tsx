@@ -1,0 +1,62 @@
+import { ApolloProvider } from '@apollo/client/react';
+import { memo, useEffect, useMemo } from 'react';
+import { App } from '@/app/App';
+import { parseConfigs } from '@/app/dispatchers/parseConfigs';
+import { RealmProvider } from '@/database/RealmProvider';
+import { audit } from '@/image_recognition/state/audit';
+import { LoggerModules } from '@/image_recognition/state/LoggerModules';
+import { clientManager } from '@/image_recognition/survey/clientManager';
+import { safeJsonStringify } from '@/platform/json';
+import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
+
+interface HostProperties {
+  /** The configuration of image recognition as JSON text. */
+  configs?: string;
+  [name: string]: unknown;
+}
+
+/** Memoised, so that the configuration is parsed once for each set of the host's properties. */
+export const ImageRecognitionHomeScreenDispatcher = memo(function Dispatcher(
+  hostProperties: HostProperties,
+) {
+  const { configs, failure } = useMemo(
+    () => parseConfigs(hostProperties.configs),
+    [hostProperties],
+  );
+
+  useEffect(() => {
+    if (!failure) return;
+    const { configs: _, ...extras } = hostProperties;
+    audit({
+      modules: LoggerModules.IR_DISPATCHER,
+      message: `Error while parsing IR Configs - received extras: ${safeJsonStringify(extras)} - error: ${safeJsonStringify(failure)}`,
+      isError: true,
+    });
+  }, [failure, hostProperties]);
+
+  // Only explains and lets the user leave; it must work when nothing else does.
+  if (!configs) {
+    return (
+      <App
+        navigator={NavigationRoutes.IMAGE_RECOGNITION_NAVIGATOR}
+        initialRoute={NavigationRoutes.IMAGE_RECOGNITION_NATIVE_CONFIGS_ERROR}
+      />
+    );
+  }
+
+  const client = clientManager.getInstance({
+    apiKey: configs.apiKey ?? '',
+    appSyncAddress: configs.appSync ?? '',
+  });
+  return (
+    <RealmProvider>
+      <ApolloProvider client={client}>
+        <App
+          navigator={NavigationRoutes.IMAGE_RECOGNITION_NAVIGATOR}
+          initialRoute={NavigationRoutes.IMAGE_RECOGNITION_SPLASH_SCREEN}
+          initialParams={{ initialParams: { ...hostProperties, configsParsed: configs } }}
+        />
+      </ApolloProvider>
+    </RealmProvider>
+  );
+});

@@ -1,0 +1,26 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { RealmProvider } from '@/database/RealmProvider';
+import { PerfectStoreWidgetContent } from '@/point_of_sale/components/PerfectStoreWidgetContent';
+import { NativeNavigation } from '@/services/host/hostModules';
+import { queryClient } from '@/services/queryClient';
+import { ThemeProvider } from '@/ui/theme/ThemeProvider';
+
+/** A widget inside a screen of the host, which also does the navigation for it. */
+export function PerfectStoreWidgetDispatcher({ posId }: { posId: number }) {
+  return (
+    <RealmProvider>
+      <QueryClientProvider client={queryClient}>
+        <ThemeProvider initialScheme="light">
+          <PerfectStoreWidgetContent
+            posId={posId}
+            isInsideNativeScreen
+            onNavigateToStrategyDetails={(employeeId, strategyId) =>
+              NativeNavigation.navigateToStrategyDetails(posId, employeeId, strategyId)
+            }
+            onNavigateToStrategyList={() => NativeNavigation.navigateToStrategyList(posId)}
+          />
+        </ThemeProvider>
+      </QueryClientProvider>
+    </RealmProvider>
+  );
+}

@@ -1,0 +1,95 @@
+import { render, screen } from '@testing-library/react-native';
+import { AppRegistry, UIManager, type ComponentProvider } from 'react-native';
+import { settings } from '@/platform/settings';
+
+const rootComponents = new Map<string, ComponentProvider>();
+const mainName = settings.mainApplicationName;
+
+beforeAll(() => {
+  jest.spyOn(AppRegistry, 'registerComponent').mockImplementation((name, provider) => {
+    rootComponents.set(name, provider);
+    return name;
+  });
+  // Asked once, whether the host's app holds the native screens.
+  jest.spyOn(UIManager, 'getViewManagerConfig').mockReturnValueOnce({});
+  require('@/app/entry');
+});
+
+const readParams = () => JSON.parse(screen.getByTestId('placeholder-params').props.children);
+
+it('registers what the host can open, and nothing else', () => {
+  expect([...rootComponents.keys()]).toEqual([
+    mainName,
+    'About',
+    'StoreHub',
+    'PerfectStoreWidget',
+    'PointOfSaleHomeScreen',
+    'PosListingScreen',
+    'StrategyListScreen',
+    'StrategyDetailScreen',
+    'AgreementsScreen',
+    'ImageRecognitionHomeScreen',
+    'ImageRecognitionMyPerformanceScreen',
+    'AgreementTaskGroupsScreen',
+    'SmartTaskGroupsScreen',
+    'ProductsScreen',
+    'ProductLineRegisterScreen',
+  ]);
+});
+
+const date = '2024-03-05T00:00:00.000Z';
+const configs = '{"apiKey":"key","appSync":"api"}';
+
+it.each([
+  [mainName, {}, 'StrategyListScreen', null],
+  ['About', { posId: 7 }, 'AboutScreen', null],
+  ['StoreHub', {}, 'StoreHubScreen', null],
+  [
+    'PerfectStoreWidget',
+    { posId: 7 },
+    'PerfectStoreWidget',
+    { posId: 7, isInsideNativeScreen: true },
+  ],
+  [
+    'PointOfSaleHomeScreen',
+    { posId: 7, itineraryDateISO8601: date, other: 1 },
+    'PointOfSaleHomeScreen',
+    { posId: 7, itineraryDateISO8601: date },
+  ],
+  ['PosListingScreen', {}, 'PointOfSaleListingHomeScreen', null],
+  ['StrategyListScreen', { posId: 7 }, 'StrategyListScreen', { posId: 7 }],
+  [
+    'StrategyDetailScreen',
+    { posId: 7, employeeId: 34, strategyId: 9, other: 1 },
+    'StrategyDetailScreen',
+    { posId: 7, employeeId: 34, strategyId: 9 },
+  ],
+  ['AgreementsScreen', {}, 'AgreementsScreen', null],
+  [
+    'ImageRecognitionHomeScreen',
+    { surveyId: 5, configs },
+    'ImageRecognitionSplashScreen',
+    { surveyId: 5, configs, configsParsed: { apiKey: 'key', appSync: 'api' } },
+  ],
+  ['ImageRecognitionMyPerformanceScreen', {}, 'ImageRecognitionMyPerformanceScreen', null],
+  [
+    'AgreementTaskGroupsScreen',
+    { surveyCategoryId: 3 },
+    'AgreementTaskGroupsScreen',
+    { surveyCategoryId: 3 },
+  ],
+  [
+    'SmartTaskGroupsScreen',
+    { surveyCategoryId: 3, items: [1, 2] },
+    'SmartTasksScreen',
+    { surveyCategoryId: 3, items: [1, 2] },
+  ],
+  ['ProductsScreen', {}, 'SelloutProductsTableScreen', null],
+  ['ProductLineRegisterScreen', {}, 'ProductLineRegisterScreen', null],
+])('%s given %j opens %s', async (name, properties, route, params) => {
+  const Component = rootComponents.get(name)!();
+  render(<Component {...properties} />);
+
+  expect(await screen.findByTestId('placeholder-route')).toHaveTextContent(route);
+  expect(readParams()).toEqual(params);
+});

@@ -1,0 +1,53 @@
+import { Resources } from '@/i18n/Resources';
+import { PerfectStoreMixPanelEvents } from '@/perfect_store/PerfectStoreMixPanelEvents';
+import { PillarPerformanceScreen } from '@/perfect_store/screens/PillarPerformanceScreen';
+import { ScoreHistoryScreen } from '@/perfect_store/screens/ScoreHistoryScreen';
+import { StrategyDetailsScreen } from '@/perfect_store/screens/StrategyDetailsScreen';
+import { StrategyListScreen } from '@/perfect_store/screens/StrategyListScreen';
+import { useQorla } from '@/perfect_store/state/useQorla';
+import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
+import type { Opening } from '@/services/navigation/Opening';
+import { trackEvent } from '@/services/trackEvent';
+import { FeatureStack, type FeatureScreen } from '@/ui/navigation/FeatureStack';
+
+const screens: FeatureScreen[] = [
+  {
+    route: NavigationRoutes.PERFECT_STORE_STRATEGY_LIST,
+    component: StrategyListScreen,
+    title: Resources.PERFECT_STORE_STRATEGY_LIST_SCREEN_TITLE,
+  },
+  {
+    route: NavigationRoutes.PERFECT_STORE_STRATEGY_DETAIL,
+    component: StrategyDetailsScreen,
+    title: Resources.PERFECT_STORE_STRATEGY_DETAIL_SCREEN_TITLE,
+  },
+  {
+    route: NavigationRoutes.PERFECT_STORE_SCORE_HISTORY,
+    component: ScoreHistoryScreen,
+    title: Resources.PERFECT_STORE_SCORE_HISTORY_SCREEN_TITLE,
+  },
+  {
+    route: NavigationRoutes.PERFECT_STORE_PILLAR_PERFORMANCE,
+    component: PillarPerformanceScreen,
+    title: Resources.PERFECT_STORE_PILLAR_PERFORMANCE_SCREEN_TITLE,
+  },
+];
+
+export function PerfectStoreNavigator({ initialRoute, initialParams }: Opening) {
+  const isQorla = useQorla();
+
+  const trackBack = () =>
+    trackEvent(PerfectStoreMixPanelEvents.PRESS_BACK_BUTTON, {
+      action: 'Pressionou o botão de voltar no fluxo de Loja Perfeita',
+      qorla: String(isQorla ?? false),
+    });
+
+  return (
+    <FeatureStack
+      screens={screens}
+      initialRoute={initialRoute}
+      initialParams={initialParams}
+      onBack={trackBack}
+    />
+  );
+}

@@ -1,0 +1,59 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import {
+  NavigationContainer,
+  useNavigationContainerRef,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { useEffect, useLayoutEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import Toast from 'react-native-toast-message';
+import { AuthNavigator } from '@/app/navigators/AuthNavigator';
+import { extractTitleFromScreenOptions } from '@/app/navigators/extractTitleFromScreenOptions';
+import { HomeNavigator, type HomeNavigatorProps } from '@/app/navigators/HomeNavigator';
+import { isUserLoggedIn } from '@/app/navigators/isUserLoggedIn';
+import { toastConfig } from '@/image_recognition/results/toastConfig';
+import { hardwareBack } from '@/platform/hardwareBack';
+import { Instana } from '@/platform/Instana';
+import { isAndroid } from '@/platform/os';
+import { NativeNavigation } from '@/services/host/hostModules';
+import { goBackOrLeave } from '@/services/navigation/goBackOrLeave';
+import { followNavigation } from '@/services/navigation/navigationRef';
+
+export function RootNavigator(opening: HomeNavigatorProps) {
+  // Not the shared reference: the host can show two of the module's screens at once, and each must
+  // speak for itself.
+  const container = useNavigationContainerRef<ParamListBase>();
+
+  useEffect(() => followNavigation(container), [container]);
+
+  // Before the effects of all screens: the button asks the last handler first, and a screen's own
+  // must come before this one.
+  useLayoutEffect(
+    () =>
+      hardwareBack.observe(() => {
+        goBackOrLeave(container);
+        return true;
+      }),
+    [container],
+  );
+
+  const reportView = () => {
+    Instana.setView(container.getCurrentRoute()?.name ?? '');
+    const title = extractTitleFromScreenOptions(container.getCurrentOptions());
+    if (isAndroid() && title) NativeNavigation.setScreenTitle(title);
+  };
+
+  return (
+    <GestureHandlerRootView style={styles.root}>
+      <BottomSheetModalProvider>
+        <NavigationContainer ref={container} onReady={reportView} onStateChange={reportView}>
+          {isUserLoggedIn() ? <HomeNavigator {...opening} /> : <AuthNavigator />}
+        </NavigationContainer>
+        <Toast config={toastConfig} />
+      </BottomSheetModalProvider>
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({ root: { flex: 1 } });

@@ -1,0 +1,10 @@
+import { initSurveysSync } from '@/image_recognition/survey/initSurveysSync';
+import { delay } from '@/platform/json';
+
+/** A phone stops an app that holds a background task for 30 seconds. */
+const TIME_LIMIT = 25_000;
+
+/** Sends the stored surveys; ends with the pass that it started, or when the time is up. */
+export async function riBackgroundTask(): Promise<void> {
+  await Promise.race([initSurveysSync(true), delay(TIME_LIMIT)]);
+}

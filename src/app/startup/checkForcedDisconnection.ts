@@ -1,0 +1,8 @@
+import { FeatureToggle } from '@/services/host/hostModules';
+import { disconnect } from '@/services/sync/disconnect';
+
+/** Closes the sync channel when the host demands it; without an answer it stays as it is. */
+export async function checkForcedDisconnection(): Promise<void> {
+  const mustDisconnect = await FeatureToggle.shouldForceDisconnection().catch(() => false);
+  if (mustDisconnect) await disconnect();
+}

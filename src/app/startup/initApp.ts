@@ -1,0 +1,34 @@
+import { checkForcedDisconnection } from '@/app/startup/checkForcedDisconnection';
+import { initInstana } from '@/app/startup/initInstana';
+import { startImageRecognitionEventListener } from '@/app/startup/startImageRecognitionEventListener';
+import { watchReconnection } from '@/app/startup/watchReconnection';
+import { getLanguageConfigurations } from '@/image_recognition/state/getLanguageConfigurations';
+import { initFirebaseMessaging } from '@/image_recognition/survey/initFirebaseMessaging';
+import { initSurveysSync } from '@/image_recognition/survey/initSurveysSync';
+import { getErrorMessage } from '@/services/getErrorMessage';
+import { Logger } from '@/services/host/hostModules';
+import { initNetworkListener } from '@/services/host/initNetworkListener';
+import { setPreferredLanguageSource } from '@/services/rest/preferredLanguage';
+
+const STEPS: (() => unknown)[] = [
+  watchReconnection,
+  checkForcedDisconnection,
+  () => initSurveysSync(),
+  startImageRecognitionEventListener,
+  initFirebaseMessaging,
+  initInstana,
+  initNetworkListener,
+];
+
+/** Starts what belongs to no screen. Each step goes on by itself, and the next doesn't wait. */
+export function initApp(): void {
+  setPreferredLanguageSource(() => getLanguageConfigurations().language);
+  STEPS.forEach((step) => {
+    try {
+      step();
+    } catch (error) {
+      // A host can lack an agent, and the screens must open all the same.
+      Logger.logErrorMessage('[RN] a start-up step failed', getErrorMessage(error));
+    }
+  });
+}

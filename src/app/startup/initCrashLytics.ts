@@ -1,0 +1,7 @@
+import { reportUncaughtError } from '@/app/startup/reportUncaughtError';
+import { crashReporting } from '@/platform/crashReporting';
+
+export function initCrashLytics(): void {
+  crashReporting.enableCollection();
+  crashReporting.handleUncaughtErrors(reportUncaughtError);
+}

@@ -1,0 +1,17 @@
+import { defineSchema, type RecordOf } from '@/database/schema';
+
+export const SyncLastUpdateSchemaName = 'SyncLastUpdate';
+
+/** When each kind of sync last completed. */
+const syncLastUpdateSchema = defineSchema({
+  name: SyncLastUpdateSchemaName,
+  primaryKey: 'type',
+  properties: {
+    type: 'text',
+    lastUpdate: 'timestamp',
+  },
+});
+
+export const syncLastUpdateSchemasList = [syncLastUpdateSchema] as const;
+
+export type SyncLastUpdateRecord = RecordOf<typeof syncLastUpdateSchema>;

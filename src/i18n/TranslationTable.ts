@@ -1,0 +1,4 @@
+import type { TranslationKey } from '@/i18n/translationKeys';
+
+/** One language's texts: every key, each with a text. */
+export type TranslationTable = Record<TranslationKey, string>;

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as PillarPerformanceScreen } from '@/ui/PlaceholderScreen';

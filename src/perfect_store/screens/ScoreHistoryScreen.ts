@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ScoreHistoryScreen } from '@/ui/PlaceholderScreen';

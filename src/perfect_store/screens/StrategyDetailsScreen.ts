@@ -1,0 +1,1 @@
+export { PlaceholderScreen as StrategyDetailsScreen } from '@/ui/PlaceholderScreen';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as StrategyListScreen } from '@/ui/PlaceholderScreen';

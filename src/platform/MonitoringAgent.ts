@@ -1,0 +1,21 @@
+export interface MonitoringOptions {
+  collectionEnabled: boolean;
+  enableCrashReporting: boolean;
+  usiRefreshTimeIntervalInHrs: number;
+  suspendReporting: boolean;
+}
+
+export interface MonitoringEvent {
+  /** Epoch milliseconds. */
+  startTime?: number;
+  /** Milliseconds. */
+  duration?: number;
+  meta?: Record<string, string>;
+}
+
+export interface MonitoringAgent {
+  setup(key: string, reportingUrl: string, options: MonitoringOptions): void;
+  setMeta(name: string, value: string): void;
+  setView(routeName: string): void;
+  reportEvent(eventName: string, event: MonitoringEvent): void;
+}

@@ -1,0 +1,36 @@
+const STORE = 'files';
+const KEY = 'default.db';
+
+const completed = <T>(request: IDBRequest<T>) =>
+  new Promise<T>((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error);
+  });
+
+/** The browser's place for the database file; null where there is none, as in most tests. */
+export async function openDatabaseFile() {
+  if (typeof indexedDB === 'undefined') return null;
+
+  const opening = indexedDB.open('mirvo', 1);
+  opening.onupgradeneeded = () => opening.result.createObjectStore(STORE);
+  const storage = await completed(opening);
+  const content: Uint8Array | undefined = await completed(
+    storage.transaction(STORE).objectStore(STORE).get(KEY),
+  );
+
+  return {
+    content,
+    write(newContent: Uint8Array): void {
+      const transaction = storage.transaction(STORE, 'readwrite');
+      transaction.objectStore(STORE).put(newContent, KEY);
+      // Without this a page that is just being closed would lose the write.
+      transaction.commit();
+    },
+    onPageHidden(listener: () => void): void {
+      if (typeof document === 'undefined') return;
+      document.addEventListener('visibilitychange', () => {
+        if (document.visibilityState === 'hidden') listener();
+      });
+    },
+  };
+}

@@ -1,0 +1,2 @@
+// Browsers and Node bring `crypto.getRandomValues` themselves.
+export {};

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as AboutScreen } from '@/ui/PlaceholderScreen';

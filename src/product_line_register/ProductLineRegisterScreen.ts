@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ProductLineRegisterScreen } from '@/ui/PlaceholderScreen';

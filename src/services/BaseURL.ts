@@ -1,0 +1,14 @@
+import { settings } from '@/platform/settings';
+
+/** Services outside the tenant's host; read at each use, since a host may set them at start. */
+export const BaseURL = {
+  get COMMERCIAL_AGREEMENTS() {
+    return settings.commercialAgreementsUrl;
+  },
+  get SELLOUT_BASE_URL() {
+    return settings.selloutUrl;
+  },
+  get SELLOUT_PRAVINTH_BASE_URL() {
+    return settings.selloutAnalyticsUrl;
+  },
+};

@@ -1,0 +1,2 @@
+/** Milliseconds. */
+export const DEFAULT_DEBOUNCE_DELAY = 500;

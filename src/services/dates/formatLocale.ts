@@ -1,0 +1,22 @@
+import { format, type Locale } from 'date-fns';
+import { de } from 'date-fns/locale/de';
+import { enUS } from 'date-fns/locale/en-US';
+import { es } from 'date-fns/locale/es';
+import { fr } from 'date-fns/locale/fr';
+import { ptBR } from 'date-fns/locale/pt-BR';
+import { getCurrentLanguageCode } from '@/i18n/language';
+
+const LOCALES = new Map<string, Locale>([
+  ['en', enUS],
+  ['es', es],
+  ['pt', ptBR],
+  ['de', de],
+  ['fr', fr],
+]);
+
+/** None for a language that the module doesn't speak; dates are then written in English. */
+export const getDateLocale = (languageCode = getCurrentLanguageCode()): Locale | undefined =>
+  LOCALES.get(languageCode);
+
+export const formatLocale = (date: Date, pattern: string, languageCode?: string): string =>
+  format(date, pattern, { locale: getDateLocale(languageCode) });

@@ -1,0 +1,16 @@
+export interface ReadableDate {
+  day: string;
+  month: string;
+  year: string;
+}
+
+/** Cloud documents count their days in UTC. */
+export function parseFirestoreDateToReadableDate(value: number | string): ReadableDate {
+  const date = new Date(value);
+  const write = (part: number) => String(part).padStart(2, '0');
+  return {
+    day: write(date.getUTCDate()),
+    month: write(date.getUTCMonth() + 1),
+    year: write(date.getUTCFullYear()),
+  };
+}

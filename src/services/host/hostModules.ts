@@ -1,0 +1,15 @@
+import type { HostModuleName, HostModules } from '@/services/host/contract';
+import { hostBridge } from '@/services/host/hostBridge';
+
+/** A module that the host lacks has no operations: the module loads, and only a call of it fails. */
+const getHostModule = <Name extends HostModuleName>(name: Name): HostModules[Name] =>
+  hostBridge.getModule(name) ?? ({} as HostModules[Name]);
+
+export const AccessInfo = getHostModule('AccessInfo');
+export const Analytics = getHostModule('Analytics');
+export const AppConstant = getHostModule('AppConstant');
+export const FeatureToggle = getHostModule('FeatureToggle');
+export const Logger = getHostModule('Logger');
+export const NativeNavigation = getHostModule('NativeNavigation');
+export const SupportService = getHostModule('SupportService');
+export const Survey = getHostModule('Survey');

@@ -1,0 +1,22 @@
+import {
+  createNavigationContainerRef,
+  type NavigationContainerRef,
+  type ParamListBase,
+} from '@react-navigation/native';
+
+type Container = NavigationContainerRef<ParamListBase>;
+
+/** For code outside the components: the navigation that the host opened last. */
+export const navigationRef = createNavigationContainerRef<ParamListBase>();
+
+const openContainers: Container[] = [];
+
+/** Call it when a container opens, and the returned function when it closes. */
+export function followNavigation(container: Container): () => void {
+  openContainers.push(container);
+  navigationRef.current = container;
+  return () => {
+    openContainers.splice(openContainers.indexOf(container), 1);
+    navigationRef.current = openContainers.at(-1) ?? null;
+  };
+}

@@ -1,0 +1,3 @@
+export enum EAuthErrorCodes {
+  INVALID_REFRESH_TOKEN = 'invalid_refresh_token',
+}

@@ -1,0 +1,6 @@
+export enum ResponseStateTypes {
+  SUCCESS,
+  SERVER_ERROR,
+  CLIENT_ERROR,
+  UNKNOWN_ERROR,
+}

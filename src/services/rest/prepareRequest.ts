@@ -1,0 +1,22 @@
+import type { InternalAxiosRequestConfig } from 'axios';
+import { serviceUrl } from '@/platform/serviceUrl';
+import { AccessInfo } from '@/services/host/hostModules';
+import { getAuthorizationHeader } from '@/services/rest/getAuthorizationHeader';
+import { getPreferredLanguage } from '@/services/rest/preferredLanguage';
+
+/** Runs before every attempt, so that each one carries the credentials of its moment. */
+export async function prepareRequest(
+  request: InternalAxiosRequestConfig,
+): Promise<InternalAxiosRequestConfig> {
+  const access = await AccessInfo.currentAccess();
+  request.headers.set({
+    Authorization: getAuthorizationHeader(access),
+    'Content-Type': 'application/json',
+    // The services know the module under this one name, on iOS too.
+    'X-BAXEL-CLIENT': 'ANDROID_APP',
+    'X-Project-ID': access.environmentId,
+    'Accept-Language': getPreferredLanguage() ?? null,
+  });
+  request.baseURL ??= serviceUrl('http', `${access.client}/webservices/api/`);
+  return request;
+}

@@ -1,0 +1,56 @@
+import { type AxiosError, isAxiosError } from 'axios';
+import { getErrorMessage } from '@/services/getErrorMessage';
+import { AccessInfo, Logger, SupportService } from '@/services/host/hostModules';
+import { authClient } from '@/services/rest/authClient';
+import { EAuthErrorCodes } from '@/services/rest/EAuthErrorCodes';
+import { InvalidRequestException } from '@/services/rest/InvalidRequestException';
+import type { RefreshErrorBody } from '@/services/rest/RefreshErrorBody';
+import { RefreshTokenException } from '@/services/rest/RefreshTokenException';
+
+const TIMEOUT = 20_000;
+
+/**
+ * Trades the expired access token for a new one, which the host stores and this gives back. Without
+ * what that takes it fails with the refusal that made the refresh necessary.
+ */
+export async function refreshAccessToken(firstRefusal: AxiosError): Promise<string> {
+  const { refreshToken, accessToken, client } = await AccessInfo.currentAccess();
+  if (!refreshToken || !accessToken || !client) throw firstRefusal;
+
+  const [tenantName] = client.split('.', 1);
+  const newToken = await fetchToken({ refreshToken, accessToken, tenantName });
+  await AccessInfo.updateAccessToken(newToken);
+  return newToken;
+}
+
+async function fetchToken(body: Record<string, string>): Promise<string> {
+  try {
+    const { data } = await authClient.post('api/token/refresh', body, { timeout: TIMEOUT });
+    if (typeof data?.accessToken === 'string' && data.accessToken) return data.accessToken;
+  } catch (error) {
+    if (isAxiosError<RefreshErrorBody>(error) && error.response?.status === 401) {
+      throw await logOut(error, error.response.data);
+    }
+    throw error;
+  }
+  throw new Error('The token refresh was answered without an access token.');
+}
+
+/** The gateway doesn't know this user any more; gives what the waiting requests fail with. */
+async function logOut(refusal: AxiosError, body: RefreshErrorBody | undefined): Promise<Error> {
+  try {
+    if (!body) throw new Error('The answer has no body.');
+    if (body.error === EAuthErrorCodes.INVALID_REFRESH_TOKEN) {
+      await SupportService.logoutWithoutClearData();
+      return new RefreshTokenException(body);
+    }
+    await SupportService.logoutApp();
+    return new InvalidRequestException(body);
+  } catch (error) {
+    Logger.logErrorMessage(
+      'AXIOS_API_CLIENT: Failed to parse refresh token error response',
+      getErrorMessage(error),
+    );
+    return refusal;
+  }
+}

@@ -1,0 +1,3 @@
+export const EMPLOYEE_PLACEHOLDER = '__employeeId__';
+export const ENVIRONMENT_PLACEHOLDER = '__environmentId__';
+export const EMPLOYEE_URL_QUERY_PARAM = '?employee_id=';

@@ -1,0 +1,5 @@
+export enum WebsocketMessageKind {
+  AUTH_SUCCESS,
+  AUTH_ERROR,
+  REGULAR_MESSAGE,
+}

@@ -1,0 +1,47 @@
+import type { AccessInfoModule } from '@/services/host/contract';
+import { Logger } from '@/services/host/hostModules';
+import { createLoginMessage } from '@/services/sync/createLoginMessage';
+import { getSyncAddress } from '@/services/sync/getSyncAddress';
+import { compressMessage } from '@/services/sync/messageCompression';
+import { receiveFrame } from '@/services/sync/receiveFrame';
+import { WebsocketMessageKind } from '@/services/sync/WebsocketMessageKind';
+
+/**
+ * A refused login can still be followed by a successful one, so only this ends an attempt that the
+ * server leaves open.
+ */
+const ATTEMPT_LIMIT = 30_000;
+
+/** Gives a socket to the tenant's sync server on which the user is logged in. */
+export async function openSyncSocket(accessInfo: AccessInfoModule): Promise<WebSocket> {
+  const access = await accessInfo.currentAccess();
+  const login = compressMessage(createLoginMessage(access));
+  const socket = new WebSocket(getSyncAddress(access.client));
+  socket.binaryType = 'arraybuffer';
+
+  return new Promise((resolve, reject) => {
+    const limit = setTimeout(() => {
+      reject(new Error('The login was not confirmed in time.'));
+      socket.close();
+    }, ATTEMPT_LIMIT);
+
+    socket.onopen = () => {
+      Logger.logDebug('[RN] websocket opened');
+      socket.send(login);
+    };
+    socket.onmessage = ({ data }) => {
+      if (receiveFrame(data) !== WebsocketMessageKind.AUTH_SUCCESS) return;
+      Logger.logDebug('[RN] websocket auth success');
+      clearTimeout(limit);
+      resolve(socket);
+    };
+    socket.onerror = (event) => {
+      Logger.logDebug(`[RN] websocket onerror ${(event as ErrorEvent).message}`);
+    };
+    socket.onclose = ({ code, reason }) => {
+      Logger.logDebug(`[RN] websocket onclose ${code}, ${reason}`);
+      clearTimeout(limit);
+      reject(new Error('The connection closed before the login succeeded.'));
+    };
+  });
+}

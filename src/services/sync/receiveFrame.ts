@@ -1,0 +1,29 @@
+import { getErrorMessage } from '@/services/getErrorMessage';
+import { Logger } from '@/services/host/hostModules';
+import { instanceForMessageType } from '@/services/sync/instanceForMessageType';
+import { decompressMessage } from '@/services/sync/messageCompression';
+import { WebsocketMessageKind } from '@/services/sync/WebsocketMessageKind';
+
+const LOGGED_LENGTH = 200;
+
+/** Reads one frame of the sync server and hands its message on; a frame that fails is dropped. */
+export function receiveFrame(frame: ArrayBuffer | string): WebsocketMessageKind | undefined {
+  try {
+    const text = decompressMessage(frame);
+    const message = JSON.parse(text);
+    if (message.type === 'AUTH_ACTION') {
+      // The reply can hold credentials, which no log may see.
+      const { type, status } = message;
+      Logger.logDebug(`[RN] websocket onmessage ${JSON.stringify({ type, status })}`);
+      return status === 'SUCCESS'
+        ? WebsocketMessageKind.AUTH_SUCCESS
+        : WebsocketMessageKind.AUTH_ERROR;
+    }
+
+    Logger.logDebug(`[RN] websocket onmessage ${text.slice(0, LOGGED_LENGTH)}`);
+    instanceForMessageType(message, text);
+    return WebsocketMessageKind.REGULAR_MESSAGE;
+  } catch (error) {
+    Logger.logDebug(`[RN] Erro ao processar mensagem WS: ${getErrorMessage(error)}`);
+  }
+}

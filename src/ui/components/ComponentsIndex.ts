@@ -1,0 +1,13 @@
+export { CardTitleLabel } from '@/ui/components/CardTitleLabel/CardTitleLabel';
+export { Chip } from '@/ui/components/Chip/Chip';
+export { Divider } from '@/ui/components/Divider/Divider';
+export { HeaderLeftIcon } from '@/ui/components/HeaderLeftIcon/HeaderLeftIcon';
+export { HTMLViewerDialog } from '@/ui/components/HTMLViewerDialog/HTMLViewerDialog';
+export { LastStoreUpdateHeader } from '@/ui/components/LastStoreUpdateHeader/LastStoreUpdateHeader';
+export { Mask } from '@/ui/components/Mask/Mask';
+export { ProgressBar } from '@/ui/components/ProgressBar/ProgressBar';
+export { Radio } from '@/ui/components/Radio/Radio';
+export { Row } from '@/ui/components/Row/Row';
+export { Stripe } from '@/ui/components/Stripe/Stripe';
+export { Touchable } from '@/ui/components/Touchable/Touchable';
+export { VerticalDivider } from '@/ui/components/VerticalDivider/VerticalDivider';

@@ -1,0 +1,41 @@
+import { useEffect } from 'react';
+import { Modal, ScrollView, Text, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Logger } from '@/services/host/hostModules';
+import { HtmlView } from '@/ui/components/HTMLViewerDialog/HtmlView';
+import { Styles } from '@/ui/components/HTMLViewerDialog/HTMLViewerDialog.styles';
+import { Touchable } from '@/ui/components/Touchable/Touchable';
+import { useTheme } from '@/ui/theme/useTheme';
+
+interface HTMLViewerDialogProps {
+  visible: boolean;
+  msg: { html: string };
+  onClose: () => void;
+}
+
+export function HTMLViewerDialog({ visible, msg, onClose }: HTMLViewerDialogProps) {
+  const { theme } = useTheme();
+  const styles = new Styles(theme).get();
+
+  // Without dependencies: the log has a line for each drawing, the hidden ones included.
+  useEffect(() => Logger.audit('[RN] - PrivacyDialog', 'About'));
+
+  return (
+    <SafeAreaView>
+      <View style={styles.centeredView}>
+        <Modal transparent animationType="slide" visible={visible} onRequestClose={onClose}>
+          <View style={[styles.centeredView, styles.withinWindow]}>
+            <View style={[styles.modalView, styles.withinWindow]}>
+              <ScrollView style={styles.scrollView}>
+                <HtmlView html={msg.html} />
+              </ScrollView>
+              <Touchable style={[styles.button, styles.buttonClose]} onPress={onClose}>
+                <Text style={styles.textStyle}>Ok</Text>
+              </Touchable>
+            </View>
+          </View>
+        </Modal>
+      </View>
+    </SafeAreaView>
+  );
+}

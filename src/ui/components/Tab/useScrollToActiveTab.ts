@@ -1,0 +1,37 @@
+import { useCallback, useEffect, useRef, type RefObject } from 'react';
+import type { FlatList } from 'react-native';
+import type { TabEntry } from '@/ui/components/Tab/TabEntry';
+
+/** Keeps the active tab in the middle: at once when the strip is laid out, gliding later. */
+export function useScrollToActiveTab(
+  list: RefObject<FlatList<TabEntry> | null>,
+  entries: readonly TabEntry[],
+  activeTab?: string,
+) {
+  const hasScrolled = useRef(false);
+
+  const scroll = useCallback(
+    (animated: boolean) => {
+      const index = entries.find(({ key }) => key === activeTab)?.index;
+      if (index === undefined) return;
+      if (index in entries) {
+        list.current?.scrollToIndex({ index, viewPosition: 0.5, animated });
+      } else {
+        // eslint-disable-next-line no-console
+        console.log(`Tab scrollToIndex fail for index: ${index}`);
+      }
+    },
+    [list, entries, activeTab],
+  );
+
+  useEffect(() => {
+    if (hasScrolled.current) scroll(true);
+  }, [scroll]);
+
+  const triggerInitialScroll = () => {
+    scroll(false);
+    hasScrolled.current = true;
+  };
+
+  return { triggerInitialScroll };
+}

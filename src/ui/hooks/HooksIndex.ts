@@ -1,0 +1,5 @@
+export { useConfig } from '@/ui/hooks/useConfig';
+export { useDebounce } from '@/ui/hooks/useDebounce';
+export { useEvent } from '@/ui/hooks/useEvent';
+export { useSwipeableTab } from '@/ui/hooks/useSwipeableTab';
+export { useTheme } from '@/ui/theme/useTheme';

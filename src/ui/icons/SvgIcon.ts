@@ -1,0 +1,19 @@
+import { ChevronLeft, ChevronRight, Refresh, Share } from '@/ui/icons/assets/arrows';
+import { Check, Close, InfoCircle, InfoCircleOutline } from '@/ui/icons/assets/signs';
+import { EmptyBox, Handyman, PerfectStore, UserProfile } from '@/ui/icons/assets/things';
+
+/** Drawings by key, for callers that choose one by its name. */
+export const SvgIcon = {
+  Check,
+  Close,
+  InfoCircle,
+  ChevonRight: ChevronRight,
+  PerfectStore,
+  InfoCircleOutline,
+  UserProfile,
+  Refresh,
+  Share,
+  ChevronLeft,
+  Handyman,
+  EmptyBox,
+};

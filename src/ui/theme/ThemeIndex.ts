@@ -1,0 +1,2 @@
+export { Color } from '@/ui/theme/Color';
+export { ZIndex } from '@/ui/theme/ZIndex';

@@ -1,0 +1,6 @@
+/** The build of sql.js that carries its WebAssembly within, so that no file has to be served. */
+declare module 'sql.js/dist/sql-wasm-inline.js' {
+  import initSqlJs from 'sql.js';
+  export type { Statement } from 'sql.js';
+  export default initSqlJs;
+}
