@@ -1,36 +1,34 @@
-const ROUNDS = 9;
-
 interface Comparison {
   name: string;
   /** How many times the floor's time ours may take. */
   limit: number;
-  ours: () => void;
+  rounds: number;
+  ours: () => unknown;
   /** The same work by the barest means. */
-  floor: () => void;
+  floor: () => unknown;
 }
 
-const millisecondsOf = (work: () => void): number => {
+const millisecondsOf = (work: () => unknown): number => {
   const start = performance.now();
   work();
   return performance.now() - start;
 };
 
-const median = (times: number[]): number => times.sort((a, b) => a - b)[times.length >> 1];
-
-/** Measures both in turns, prints the medians, and fails the run when the limit is broken. */
-export function compare({ name, limit, ours, floor }: Comparison): void {
-  const times = { ours: [] as number[], floor: [] as number[] };
-  for (let round = 0; round < ROUNDS; round += 1) {
-    times.floor.push(millisecondsOf(floor));
-    times.ours.push(millisecondsOf(ours));
+/**
+ * Measures both in turns and prints the best of each, which other work on the machine disturbs
+ * least. A broken limit fails the run.
+ */
+export function compare({ name, limit, rounds, ours, floor }: Comparison): void {
+  let [bestOurs, bestFloor] = [Infinity, Infinity];
+  for (let round = 0; round < rounds; round += 1) {
+    bestFloor = Math.min(bestFloor, millisecondsOf(floor));
+    bestOurs = Math.min(bestOurs, millisecondsOf(ours));
   }
-  const [ourTime, floorTime] = [median(times.ours), median(times.floor)];
-  const ratio = ourTime / floorTime;
-  console.log(
-    `${name} ours=${ourTime.toFixed(2)}ms floor=${floorTime.toFixed(2)}ms ratio=${ratio.toFixed(2)}`,
-  );
+  const ratio = bestOurs / bestFloor;
+  const figures = `ours=${bestOurs.toFixed(2)}ms floor=${bestFloor.toFixed(2)}ms`;
+  console.log(`${name} ${figures} ratio=${ratio.toFixed(2)}`);
   if (ratio > limit) {
-    console.error(`${name} may take ${limit} times the floor`);
+    console.error(`${name} takes more than ${limit} times the floor`);
     process.exitCode = 1;
   }
 }

@@ -8,7 +8,9 @@ const OWN_CODE = path.join(__dirname, '..', 'src') + path.sep;
  * Tests run the browser's side of the platform adapters: the phones' side needs a device.
  */
 module.exports = (request, options) => {
-  const found = workletsResolver(request, options);
+  // Jest reads no .mjs files; the d3 packages offer a second form.
+  const conditions = [...(options.conditions ?? []), 'umd'];
+  const found = workletsResolver(request, { ...options, conditions });
   if (typeof found !== 'string' || !found.startsWith(OWN_CODE)) return found;
   const browserSide = found.replace(/\.native(\.tsx?)$/, '$1');
   return browserSide !== found && fs.existsSync(browserSide) ? browserSide : found;

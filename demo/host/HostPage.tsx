@@ -28,12 +28,12 @@ export function HostPage() {
           </header>
         )}
         {problem && <p className="problem">{problem}</p>}
-        <div id="module" className="module" ref={glass} />
+        <div id="module" className="module" hidden={Boolean(problem)} ref={glass} />
       </section>
 
       <aside className="side">
         <div className="row">
-          <h2>{open ?? 'No screen open'}</h2>
+          <h2>What the module told the host</h2>
           {os === 'android' && (
             <button type="button" disabled={!open} onClick={goBack}>
               Back

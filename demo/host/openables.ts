@@ -36,7 +36,10 @@ export const openables: { name: string; props: object }[] = [
   },
   { name: AppRegistryComponent.IMAGE_RECOGNITION_MY_PERFORMANCE, props: {} },
   { name: AppRegistryComponent.AGREEMENT_TASK_GROUPS_SCREEN, props: { surveyCategoryId: 5 } },
-  { name: AppRegistryComponent.SMART_TASK_GROUPS_SCREEN, props: { surveyCategoryId: 5, items: [] } },
+  {
+    name: AppRegistryComponent.SMART_TASK_GROUPS_SCREEN,
+    props: { surveyCategoryId: 5, items: [] },
+  },
   { name: AppRegistryComponent.PRODUCTS_SCREEN, props: {} },
   { name: AppRegistryComponent.PRODUCT_LINE_REGISTER_SCREEN, props: {} },
 ];

@@ -23,7 +23,11 @@ export class PageServer {
   private readonly server: Server;
   private folder = '';
 
-  constructor(private readonly servers: StandInServers) {
+  /** A reload shows the sources as they are now, unless the first build is to be kept. */
+  constructor(
+    private readonly servers: StandInServers,
+    private readonly keepsPage: boolean,
+  ) {
     this.server = createServer((request, response) => {
       this.answer(request, response).catch((error) => {
         response.writeHead(500, { 'Content-Type': 'text/plain; charset=utf-8' });
@@ -40,6 +44,10 @@ export class PageServer {
     return (this.server.address() as AddressInfo).port;
   }
 
+  async build(): Promise<void> {
+    this.folder = await getWebBundle();
+  }
+
   private async answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
     const { pathname } = new URL(request.url ?? '/', 'http://localhost');
     if (request.method === 'POST') {
@@ -52,16 +60,13 @@ export class PageServer {
     return this.sendFile(pathname, response);
   }
 
-  /** A reload shows the sources as they are now. */
   private async sendPage(response: ServerResponse): Promise<void> {
-    this.folder = await getWebBundle();
+    if (!this.folder || !this.keepsPage) await this.build();
     const page = await readFile(join(this.folder, 'index.html'), 'utf8');
-    const address = JSON.stringify(`localhost:${this.servers.port}`);
-    this.send(
-      response,
-      '.html',
-      page.replace('</head>', `<script>window.mirvoServers = ${address}</script></head>`),
-    );
+    const head = `<link rel="icon" href="data:," />
+    <script>window.mirvoServers = 'localhost:${this.servers.port}'</script>
+  </head>`;
+    this.send(response, '.html', page.replace('</head>', head));
   }
 
   private async sendFile(pathname: string, response: ServerResponse): Promise<void> {

@@ -1,13 +1,13 @@
 import { StandInServers } from '../services/StandInServers';
 import { standInServices } from '../services/standInServices';
 import { PageServer } from './PageServer';
-import { getWebBundle } from './webBundle';
 
 /** Gives the page's address as soon as the page can be used. Port 0 takes any free port. */
 export async function startStandInHost(port: number): Promise<string> {
   const servers = new StandInServers(standInServices);
-  const usedPort = await new PageServer(servers).listen(port);
+  const pages = new PageServer(servers, Boolean(process.env.KEEP_PAGE));
+  const usedPort = await pages.listen(port);
   await servers.start();
-  await getWebBundle();
+  await pages.build();
   return `http://localhost:${usedPort}`;
 }

@@ -3,14 +3,14 @@ import { createHash } from 'node:crypto';
 import { existsSync } from 'node:fs';
 import { mkdir, readdir, rename, rm, stat, utimes } from 'node:fs/promises';
 import { join } from 'node:path';
-import { promisify } from 'node:util';
+import { promisify, stripVTControlCharacters } from 'node:util';
 
 const PROJECT = join(__dirname, '..', '..');
 const BUILDS = join(PROJECT, 'build', 'web');
 const SOURCES = ['src', 'demo/host', 'demo/data'];
 const SETTINGS = ['index.web.ts', 'app.json', 'babel.config.js', 'metro.config.js', 'package.json'];
-/** Other windows may still show an older build. */
-const BUILDS_KEPT = 5;
+/** Another running host may still serve an older build. */
+const KEPT_FOR_MS = 3_600_000;
 
 let building: Promise<string> | undefined;
 
@@ -46,13 +46,14 @@ async function findOrBuild(): Promise<string> {
 async function exportPage(folder: string): Promise<void> {
   const expo = join(PROJECT, 'node_modules', '.bin', 'expo');
   const options = ['export', '--platform', 'web', '--dev', '--output-dir', folder];
-  const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1', FORCE_COLOR: '0' };
+  const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
   try {
     await promisify(execFile)(expo, options, { cwd: PROJECT, env, maxBuffer: 1e8 });
   } catch (error) {
     await rm(folder, { recursive: true, force: true });
     const { stdout = '', stderr = '' } = error as { stdout?: string; stderr?: string };
-    throw new Error(`The page can't be built.\n${stderr.trim() || stdout.trim() || error}`);
+    const reason = stripVTControlCharacters(stderr.trim() || stdout.trim() || String(error));
+    throw new Error(`The page can't be built.\n${reason}`);
   }
 }
 
@@ -76,10 +77,11 @@ async function getSourceState(): Promise<string> {
 }
 
 async function removeOldBuilds(): Promise<void> {
-  const names = (await readdir(BUILDS)).filter((name) => !name.startsWith('unfinished'));
-  const builds = await Promise.all(
-    names.map(async (name) => ({ name, used: (await stat(join(BUILDS, name))).mtimeMs })),
-  );
-  const old = builds.sort((a, b) => b.used - a.used).slice(BUILDS_KEPT);
-  await Promise.all(old.map(({ name }) => rm(join(BUILDS, name), { recursive: true, force: true })));
+  for (const name of await readdir(BUILDS)) {
+    const build = join(BUILDS, name);
+    const used = await stat(build).catch(() => undefined);
+    if (used && Date.now() - used.mtimeMs > KEPT_FOR_MS) {
+      await rm(build, { recursive: true, force: true });
+    }
+  }
 }

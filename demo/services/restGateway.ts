@@ -1,10 +1,23 @@
+import { accessTokens } from './accessTokens';
+import { restRoutes } from './restRoutes';
 import { sendJson } from './sendJson';
 import type { StandInService } from './StandInService';
 
-/** The REST services. */
+/** The REST services, open to whoever carries a valid access token. */
 export const restGateway: StandInService = {
   path: '/',
-  handle: (request, response) => {
+  handle: async (request, response) => {
+    const { pathname, searchParams: query } = new URL(request.url ?? '/', 'http://localhost');
+    if (!accessTokens.accepts(request)) {
+      sendJson(response, 401, { error: 'invalid_token' });
+      return;
+    }
+    for (const { method, path, answer } of restRoutes) {
+      const match = method === request.method && path.exec(pathname);
+      if (!match) continue;
+      sendJson(response, 200, await answer({ params: { ...match.groups }, query, request }));
+      return;
+    }
     sendJson(response, 404, { error: 'not_found', path: `${request.method} ${request.url}` });
   },
 };

@@ -1,5 +1,7 @@
-import type { StandInService } from './StandInService';
+import { authGateway } from './authGateway';
 import { restGateway } from './restGateway';
+import type { StandInService } from './StandInService';
+import { syncServer } from './syncServer';
 
 /** The gateway comes last: it takes every path that no other service wants. */
-export const standInServices: StandInService[] = [restGateway];
+export const standInServices: StandInService[] = [authGateway, syncServer, restGateway];

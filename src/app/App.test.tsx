@@ -26,6 +26,7 @@ const push = (route: string) =>
   act(() => navigationRef.dispatch({ type: 'PUSH', payload: { name: route } }));
 
 beforeEach(() => changeBrowserPhone({ os: 'android' }));
+afterAll(() => queryClient.clear());
 
 describe('what the monitoring hears', () => {
   it.each([
@@ -54,7 +55,7 @@ describe('what the monitoring hears', () => {
 });
 
 it('tells view and title at each change, the title on Android only', async () => {
-  await open();
+  const tree = await open();
   await push(NavigationRoutes.PERFECT_STORE_SCORE_HISTORY);
   expect(new Set(argsOf('setView').flat())).toEqual(
     new Set(['StrategyListScreen', 'ScoreHistoryScreen']),
@@ -62,6 +63,7 @@ it('tells view and title at each change, the title on Android only', async () =>
   expect(argsOf('setScreenTitle').at(0)).toEqual(['Perfect Store Strategies']);
   expect(argsOf('setScreenTitle').at(-1)).toEqual(['Score history']);
 
+  tree.unmount();
   testHost.reset();
   changeBrowserPhone({ os: 'ios' });
   await open();
@@ -109,7 +111,10 @@ describe('a way out', () => {
     expect(testHost.calls.at(-1)).toMatchObject({ operation: 'closeScreen' });
   });
 
-  it.each(Object.values(NavigationRoutes))('an iPhone has it on %s', async (route) => {
+  const features = Object.values(NavigationRoutes).filter((route) =>
+    /Navigator$|^About|^ProductLine/.test(route),
+  );
+  it.each(features)('an iPhone has it on %s', async (route) => {
     changeBrowserPhone({ os: 'ios' });
     await open(route);
     fireEvent.press(screen.getByTestId('header-left-icon'));

@@ -7,6 +7,7 @@ import type {
   StoredRecord,
 } from '@/database/recordNames';
 import { Results } from '@/database/Results';
+import type { UpdateMode } from '@/database/saveStatement';
 import type { Schema } from '@/database/schema';
 import { Sql, sql } from '@/database/sql';
 import { Table } from '@/database/Table';
@@ -17,8 +18,6 @@ interface RealmConfig {
   schema: readonly Schema[];
   schemaVersion: number;
 }
-
-type UpdateMode = 'all' | 'modified';
 
 /** The open store: reads at any time, writes inside `write`. */
 export class Realm {
@@ -42,7 +41,10 @@ export class Realm {
     }
     if (storedVersion < schemaVersion) {
       this.write(() => {
-        updateLayout(connection, this.storedTables);
+        updateLayout(
+          connection,
+          this.storedTables.map((table) => table.schema),
+        );
         connection.run(`PRAGMA user_version = ${schemaVersion}`);
       });
     }
@@ -57,9 +59,7 @@ export class Realm {
     key: PrimaryKey<Name>,
   ): StoredRecord<Name> | null {
     const table = this.table(name);
-    const { text, values } = sql`SELECT ${table.selection} FROM ${table.source}
-      WHERE ${table.primaryKey} = ${key as SqlValue}`;
-    const [row] = this.connection.select(text, values);
+    const row = this.rowOf(table, key);
     return row ? (table.read(row) as StoredRecord<Name>) : null;
   }
 
@@ -101,23 +101,23 @@ export class Realm {
   create(name: KeyedRecordName, record: Record<string, unknown>, mode?: UpdateMode): void {
     const changed = this.transaction();
     const table = this.table(name);
-    const { names, values, missing } = table.toGivenFields(record);
-    if (missing && !(mode && this.has(table, record[table.schema.primaryKey!]))) {
+    const { given, values, missing } = table.toGivenFields(record);
+    if (missing && !(mode && this.rowOf(table, record[table.schema.primaryKey!]))) {
       throw new Error(`${missing} is required`);
     }
-    if (this.connection.run(table.saveStatement(names, mode), values) > 0) changed.add(name);
+    if (this.connection.run(table.saveStatement(given, mode), values) > 0) changed.add(name);
   }
 
   /** False when there was no such record. */
   delete<Name extends KeyedRecordName>(name: Name, key: PrimaryKey<Name>): boolean {
     const table = this.table(name);
-    return this.remove(table, sql`${table.primaryKey} = ${key as SqlValue}`);
+    return this.remove(table, sql`WHERE ${table.primaryKey} = ${key as SqlValue}`);
   }
 
   /** Deletes the records of one type; without a name, those of all types. */
   deleteAll(name?: KeyedRecordName): void {
     const tables = name ? [this.table(name)] : this.storedTables;
-    tables.forEach((table) => this.remove(table, new Sql('TRUE')));
+    tables.forEach((table) => this.remove(table));
   }
 
   /** Calls the listener after each transaction that changed records of a type; returns its end. */
@@ -142,15 +142,15 @@ export class Realm {
     return this.changed;
   }
 
-  private has(table: Table, key: unknown): boolean {
-    const { text, values } = sql`SELECT 1 FROM ${table.source}
+  private rowOf(table: Table, key: unknown): SqlValue[] | undefined {
+    const { text, values } = sql`SELECT ${table.selection} FROM ${table.source}
       WHERE ${table.primaryKey} = ${(key ?? null) as SqlValue}`;
-    return this.connection.select(text, values).length > 0;
+    return this.connection.select(text, values)[0];
   }
 
-  private remove(table: Table, condition: Sql): boolean {
+  private remove(table: Table, where = new Sql('')): boolean {
     const changed = this.transaction();
-    const { text, values } = sql`DELETE FROM ${table.source} WHERE ${condition}`;
+    const { text, values } = sql`DELETE FROM ${table.source} ${where}`;
     const isRemoved = this.connection.run(text, values) > 0;
     if (isRemoved) changed.add(table.schema.name);
     return isRemoved;

@@ -3,7 +3,7 @@ import { scalarOf } from '@/database/fields';
 import { parseFilter } from '@/database/filter/parseFilter';
 import { ownField } from '@/database/ownField';
 import { joinSql, Sql, sql } from '@/database/sql';
-import type { Table } from '@/database/Table';
+import { sortKeyColumn, type Table } from '@/database/Table';
 import type { SqliteConnection } from '@/platform/sqliteConnection';
 
 /** A field's name, and whether its greatest value comes first. */
@@ -36,8 +36,7 @@ export class Results<Item> implements Iterable<Item> {
   sorted(by: string | readonly SortDescriptor[], descending = false): Results<Item> {
     const descriptors = typeof by === 'string' ? [[by, descending] as const] : by;
     const order = descriptors.map(([name, isDescending]) => {
-      const { field, column } = ownField(this.table.schema, name);
-      const key = scalarOf(field) === 'text' ? alphabetical(column) : column;
+      const key = this.sortKey(name);
       return isDescending ? sql`${key} DESC` : key;
     });
     return new Results(this.connection, this.table, this.condition, [...order, ...this.order]);
@@ -76,6 +75,13 @@ export class Results<Item> implements Iterable<Item> {
 
   toJSON(): Item[] {
     return this.slice();
+  }
+
+  private sortKey(name: string): Sql {
+    const { schema } = this.table;
+    const { field, column } = ownField(schema, name);
+    if (schema.sortedBy?.includes(name)) return new Sql(`t."${sortKeyColumn(name)}"`);
+    return scalarOf(field) === 'text' ? alphabetical(column) : column;
   }
 
   private get matching(): Sql {

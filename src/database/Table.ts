@@ -1,57 +1,47 @@
-import { alphabetical } from '@/database/alphabetical';
-import { columnDefinition, fromStored, isList, type Stored, toStored } from '@/database/fields';
+import { alphabeticalKey } from '@/database/alphabetical';
+import { isList, isOptional, type Stored, storedForm, type StoredForm } from '@/database/fields';
+import { type UpdateMode, composeSaveStatement } from '@/database/saveStatement';
 import type { Field, Schema } from '@/database/schema';
-import { joinSql, Sql, sql } from '@/database/sql';
+import { Sql } from '@/database/sql';
 import type { SqlValue } from '@/platform/sqliteConnection';
 
 interface Column {
   name: string;
   field: Field;
+  form: StoredForm;
+  isRequired: boolean;
+  isSortedBy: boolean;
   /** Names the field in errors. */
   place: string;
 }
 
-/** The fields given for a record, in their stored form. */
 interface GivenFields {
-  names: string[];
+  /** A "1" for each column that is given, else a "0". */
+  given: string;
   values: SqlValue[];
-  /** The first required field that was not given. */
+  /** The first required field that is not given. */
   missing?: string;
 }
 
-const quoted = (name: string) => new Sql(`"${name}"`);
-const listOf = (names: string[]) => joinSql(names.map(quoted), ', ');
+/** The column with the alphabetical key of a text that long lists are sorted by. */
+export const sortKeyColumn = (field: string): string => `${field} A-Z`;
 
 /** How the records of one type lie in SQLite: a column a field, lists as JSON. */
 export class Table {
-  readonly name: Sql;
+  readonly selection: Sql;
   private readonly columns: Column[];
   private readonly saveStatements = new Map<string, string>();
 
   constructor(readonly schema: Schema) {
-    this.name = quoted(schema.name);
     this.columns = Object.entries(schema.properties).map(([name, field]) => ({
       name,
       field,
+      form: storedForm(field),
+      isRequired: !isList(field) && !isOptional(field),
+      isSortedBy: schema.sortedBy?.includes(name) ?? false,
       place: `${schema.name}.${name}`,
     }));
-  }
-
-  get createStatement(): string {
-    const columns = this.columns.map(({ name, field }) => {
-      const key = name === this.schema.primaryKey ? ' PRIMARY KEY' : '';
-      return `"${name}" ${columnDefinition(field)}${key}`;
-    });
-    return `CREATE TABLE "${this.schema.name}" (${columns.join(', ')})`;
-  }
-
-  get indexStatements(): string[] {
-    const { name, indexed = [], sortedBy = [] } = this.schema;
-    const keys = [
-      ...indexed.map((field) => [field, `"${field}"`]),
-      ...sortedBy.map((field) => [`${field} A-Z`, alphabetical(quoted(field)).text]),
-    ];
-    return keys.map(([label, key]) => `CREATE INDEX "${name}.${label}" ON "${name}" (${key})`);
+    this.selection = new Sql(this.columns.map(({ name }) => `t."${name}"`).join(', '));
   }
 
   get primaryKey(): Sql {
@@ -60,15 +50,15 @@ export class Table {
 
   /** What a query reads from, under the name "t"; its rowid gives the stored order. */
   get source(): Sql {
-    if (!this.schema.within) return sql`${this.name} AS t`;
-    const [parent, ...lists] = this.schema.within;
+    const { name, within } = this.schema;
+    if (!within) return new Sql(`"${name}" AS t`);
+    const [parent, ...lists] = within;
     const elements = lists.map((list, depth) => {
-      const holder = depth === 0 ? `parent."${list}"` : `e${depth - 1}.value -> '${list}'`;
+      const holder = depth === 0 ? `parent."${list}"` : `e${depth - 1}.value ->> '${list}'`;
       return `json_each(${holder}) AS e${depth}`;
     });
-    const element = `e${lists.length - 1}.value`;
     const fields = this.columns.map(
-      ({ name, field }) => `${element} ${isList(field) ? '->' : '->>'} '${name}' AS "${name}"`,
+      (column) => `e${lists.length - 1}.value ->> '${column.name}' AS "${column.name}"`,
     );
     return new Sql(
       `(SELECT row_number() OVER () AS rowid, ${fields.join(', ')}
@@ -76,65 +66,45 @@ export class Table {
     );
   }
 
-  get selection(): Sql {
-    return joinSql(
-      this.columns.map(({ name }) => new Sql(`t."${name}"`)),
-      ', ',
-    );
-  }
-
   read(row: SqlValue[]): Record<string, unknown> {
     const record: Record<string, unknown> = {};
-    this.columns.forEach(({ name, field }, index) => {
+    this.columns.forEach(({ name, field, form }, index) => {
       const value = row[index];
-      record[name] = fromStored(
-        field,
-        isList(field) && value !== null ? (JSON.parse(value as string) as Stored) : value,
-      );
+      const isJson = isList(field) && value !== null;
+      record[name] = form.fromStored(isJson ? (JSON.parse(value as string) as Stored) : value);
     });
     return record;
   }
 
-  /** Checks the given fields; what the type doesn't know is left out. */
+  /** Checks what is given for a record; members that the type doesn't know are left out. */
   toGivenFields(record: Record<string, unknown>): GivenFields {
-    const given: GivenFields = { names: [], values: [] };
-    for (const { name, field, place } of this.columns) {
+    const fields: GivenFields = { given: '', values: [] };
+    for (const { name, field, form, isRequired, isSortedBy, place } of this.columns) {
       const value = record[name];
-      if (value !== undefined) {
-        const stored = toStored(field, value, place);
-        given.names.push(name);
-        given.values.push(isList(field) ? JSON.stringify(stored) : (stored as SqlValue));
-      } else if (typeof field === 'string' && !field.endsWith('?')) {
-        given.missing ??= place;
+      if (value === undefined) {
+        fields.given += '0';
+        if (isRequired) fields.missing ??= place;
+        continue;
       }
+      fields.given += '1';
+      const stored = form.toStored(value, place);
+      fields.values.push(isList(field) ? JSON.stringify(stored) : (stored as SqlValue));
+      if (isSortedBy) fields.values.push(alphabeticalKey(stored as string));
     }
-    return given;
+    return fields;
   }
 
-  /** The statement that stores the named fields of one record. */
-  saveStatement(names: string[], mode?: 'all' | 'modified'): string {
-    const key = `${mode}:${names.join()}`;
+  /** The statement that stores the given fields of one record. */
+  saveStatement(given: string, mode: UpdateMode | undefined): string {
+    const key = `${mode}${given}`;
     let statement = this.saveStatements.get(key);
     if (!statement) {
-      statement = this.composeSaveStatement(names, mode);
+      const columns = this.columns
+        .filter((_, index) => given[index] === '1')
+        .flatMap(({ name, isSortedBy }) => (isSortedBy ? [name, sortKeyColumn(name)] : [name]));
+      statement = composeSaveStatement(this.schema, columns, mode);
       this.saveStatements.set(key, statement);
     }
     return statement;
-  }
-
-  private composeSaveStatement(names: string[], mode?: 'all' | 'modified'): string {
-    const insert = `INSERT INTO ${this.name.text} (${listOf(names).text})
-      VALUES (${names.map(() => '?').join(', ')})`;
-    if (!mode) return insert;
-
-    const changing = names.filter((name) => name !== this.schema.primaryKey);
-    if (changing.length === 0) return `${insert} ON CONFLICT DO NOTHING`;
-    const conflict = `ON CONFLICT DO UPDATE SET
-      ${changing.map((name) => `"${name}" = excluded."${name}"`).join(', ')}`;
-    if (mode === 'all') return `${insert} ${conflict}`;
-    const differing = changing.map(
-      (name) => `${this.name.text}."${name}" IS NOT excluded."${name}"`,
-    );
-    return `${insert} ${conflict} WHERE ${differing.join(' OR ')}`;
   }
 }

@@ -1,31 +1,30 @@
 import { Sql } from '@/database/sql';
 
-const ACCENTED = {
-  a: 'áàâãäåÁÀÂÃÄÅ',
-  c: 'çÇ',
-  e: 'éèêëÉÈÊË',
-  i: 'íìîïÍÌÎÏ',
-  n: 'ñÑ',
-  o: 'óòôõöÓÒÔÕÖ',
-  u: 'úùûüÚÙÛÜ',
-};
-
-const REPLACED = Object.entries(ACCENTED).flatMap(([plain, accented]) =>
-  [...accented].map((letter) => [letter, plain]),
+const PLAIN_LETTERS = new Map(
+  Object.entries({
+    a: 'áàâãäåÁÀÂÃÄÅ',
+    c: 'çÇ',
+    e: 'éèêëÉÈÊË',
+    i: 'íìîïÍÌÎÏ',
+    n: 'ñÑ',
+    o: 'óòôõöÓÒÔÕÖ',
+    u: 'úùûüÚÙÛÜ',
+  }).flatMap(([plain, accented]) => [...accented].map((letter) => [letter, plain] as const)),
 );
 
 /**
- * The key by which people find a text in a list: "Água" stands between "agora" and "Alto". SQLite
- * itself would sort by character codes, and its `lower` knows only unaccented letters. Texts without
- * any others, as most are, skip the replacing.
+ * The key by which people look for a text in a list: "Água" stands between "agora" and "Alto",
+ * where its character codes would put it behind "Zebra".
  */
-export function alphabetical(text: Sql): Sql {
-  const plain = REPLACED.reduce(
+export const alphabeticalKey = (text: string): string =>
+  text.replace(/[^\0-\x7f]/g, (letter) => PLAIN_LETTERS.get(letter) ?? letter).toLowerCase();
+
+/** The same key, computed by SQLite: slow for accented texts, so not for a whole long list. */
+export function alphabetical({ text }: Sql): Sql {
+  const plain = [...PLAIN_LETTERS].reduce(
     (inner, [letter, replacement]) => `replace(${inner}, '${letter}', '${replacement}')`,
-    text.text,
+    text,
   );
-  return new Sql(
-    `CASE WHEN length(${text.text}) = length(CAST(${text.text} AS BLOB))
-      THEN lower(${text.text}) ELSE lower(${plain}) END`,
-  );
+  const isUnaccented = `length(${text}) = length(CAST(${text} AS BLOB))`;
+  return new Sql(`lower(CASE WHEN ${isUnaccented} THEN ${text} ELSE ${plain} END)`);
 }

@@ -1,13 +1,21 @@
 import type { Field, Scalar, ScalarField, Schema } from '@/database/schema';
 
-/** What stands in the database: dates as milliseconds, flags as 1 and 0, lists as arrays of such. */
+/** What stands in the database: dates as milliseconds, flags as 1 and 0, records as objects of such. */
 export type Stored = string | number | null | Stored[] | { [field: string]: Stored };
+
+/** How the values of a field are kept. */
+export interface StoredForm {
+  /** Checks a value and gives its stored form; `place` names the field in the error. */
+  toStored(value: unknown, place: string): Stored;
+  /** Restores the value; what the stored form of an older layout lacks is filled. */
+  fromStored(stored: Stored | undefined): unknown;
+}
 
 interface ScalarRules {
   column: 'TEXT' | 'INTEGER' | 'REAL';
   accepts: (value: unknown) => boolean;
   description: string;
-  /** What a required field that an older layout lacked holds afterwards. */
+  /** What a required field holds that an older layout lacked. */
   initial: string | number;
 }
 
@@ -51,58 +59,71 @@ export const isOptional = (field: ScalarField): boolean => field.endsWith('?');
 
 export const scalarOf = (field: ScalarField): Scalar => field.replace('?', '') as Scalar;
 
-/** The column of a field; its default is what a record of an older layout gets. */
 export function columnDefinition(field: Field): string {
   if (isList(field)) return "TEXT NOT NULL DEFAULT '[]'";
   const { column, initial } = RULES[scalarOf(field)];
-  if (isOptional(field)) return column;
-  return `${column} NOT NULL DEFAULT ${initial === '' ? "''" : initial}`;
+  return isOptional(field)
+    ? column
+    : `${column} NOT NULL DEFAULT ${initial === '' ? "''" : initial}`;
 }
 
-/** Checks a value and turns it into its stored form; `place` names the field in the error. */
-export function toStored(field: Field | Schema, value: unknown, place: string): Stored {
-  if (typeof field === 'string') {
-    if (value === null || value === undefined) {
-      if (isOptional(field)) return null;
-      throw new Error(`${place} is required`);
-    }
-    const rules = RULES[scalarOf(field)];
-    if (!rules.accepts(value)) throw new Error(`${place} must be ${rules.description}`);
-    if (typeof value === 'boolean') return value ? 1 : 0;
-    return value instanceof Date ? value.getTime() : (value as string | number);
-  }
-  if (isList(field)) {
+export function storedForm(field: Field | Schema): StoredForm {
+  if (typeof field === 'string') return scalarForm(field);
+  return isList(field) ? listForm(storedForm(field[0])) : recordForm(field);
+}
+
+function scalarForm(field: ScalarField): StoredForm {
+  const scalar = scalarOf(field);
+  const { accepts, description, initial } = RULES[scalar];
+  const absent = isOptional(field) ? null : initial;
+  return {
+    toStored(value, place) {
+      if (value === null || value === undefined) {
+        if (absent === null) return null;
+        throw new Error(`${place} is required`);
+      }
+      if (!accepts(value)) throw new Error(`${place} must be ${description}`);
+      if (scalar === 'flag') return value ? 1 : 0;
+      return scalar === 'timestamp' ? (value as Date).getTime() : (value as string | number);
+    },
+    fromStored(stored) {
+      const known = stored ?? absent;
+      if (known === null) return null;
+      if (scalar === 'flag') return known === 1;
+      return scalar === 'timestamp' ? new Date(known as number) : known;
+    },
+  };
+}
+
+const listForm = (element: StoredForm): StoredForm => ({
+  toStored(value, place) {
     const elements = value ?? [];
     if (!Array.isArray(elements)) throw new Error(`${place} must be a list`);
-    return elements.map((element, index) => toStored(field[0], element, `${place}[${index}]`));
-  }
-  if (typeof value !== 'object' || value === null) throw new Error(`${place} must be a record`);
-  const record = value as Record<string, unknown>;
-  return Object.fromEntries(
-    Object.entries(field.properties).map(([name, property]) => [
-      name,
-      toStored(property, record[name], `${place}.${name}`),
-    ]),
-  );
-}
+    return elements.map((item, index) => element.toStored(item, `${place}[${index}]`));
+  },
+  fromStored: (stored) => ((stored ?? []) as Stored[]).map((item) => element.fromStored(item)),
+});
 
-/** The value of a stored form; a field that the stored form lacks is filled. */
-export function fromStored(field: Field | Schema, stored: Stored | undefined): unknown {
-  if (typeof field === 'string') {
-    const scalar = scalarOf(field);
-    const known = stored ?? (isOptional(field) ? null : RULES[scalar].initial);
-    if (known === null) return null;
-    if (scalar === 'flag') return known === 1;
-    return scalar === 'timestamp' ? new Date(known as number) : known;
-  }
-  if (isList(field)) {
-    return ((stored ?? []) as Stored[]).map((element) => fromStored(field[0], element));
-  }
-  const record = stored as { [name: string]: Stored };
-  return Object.fromEntries(
-    Object.entries(field.properties).map(([name, property]) => [
-      name,
-      fromStored(property, record[name]),
-    ]),
-  );
+function recordForm({ properties }: Schema): StoredForm {
+  const fields = Object.entries(properties).map(([name, field]) => ({
+    name,
+    form: storedForm(field),
+  }));
+  return {
+    toStored(value, place) {
+      if (typeof value !== 'object' || value === null) throw new Error(`${place} must be a record`);
+      const stored: { [name: string]: Stored } = {};
+      for (const { name, form } of fields) {
+        stored[name] = form.toStored((value as Record<string, unknown>)[name], `${place}.${name}`);
+      }
+      return stored;
+    },
+    fromStored(stored) {
+      const record: Record<string, unknown> = {};
+      for (const { name, form } of fields) {
+        record[name] = form.fromStored((stored as { [name: string]: Stored })[name]);
+      }
+      return record;
+    },
+  };
 }

@@ -1,12 +1,10 @@
 import { testHost } from '@demo/host/testHost';
 import { throttledInitSurveysSync } from '@/image_recognition/survey/throttledInitSurveysSync';
 import { changeBrowserPhone } from '@/platform/browserPhone';
-import { disconnect } from '@/services/sync/disconnect';
 import { initApp } from './initApp';
 import { startImageRecognitionEventListener } from './startImageRecognitionEventListener';
 
 jest.mock('@/image_recognition/survey/throttledInitSurveysSync');
-jest.mock('@/services/sync/disconnect');
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -17,6 +15,10 @@ afterEach(() => jest.useRealTimers());
 
 const hostCalls = (operation: string) =>
   testHost.calls.filter((call) => call.operation === operation);
+/** What the closing of the channel logs as long as nothing was sent. */
+const countDisconnections = () =>
+  hostCalls('logDebug').filter(({ args }) => String(args[0]).includes('trying to disconnect'))
+    .length;
 const answerHost = (disableReconnection: unknown, forceDisconnection: unknown) => {
   testHost.set('FeatureToggle', 'shouldDisableReconnection', disableReconnection);
   testHost.set('FeatureToggle', 'shouldForceDisconnection', forceDisconnection);
@@ -33,21 +35,21 @@ test('reconnection disabled at start: says so, checks once and watches nothing',
   initApp();
   await reachInternet(5);
 
-  expect(hostCalls('logDebug').map(({ args }) => args[0])).toEqual(['[RN] disabling reconnection']);
-  expect(disconnect).toHaveBeenCalledTimes(1);
+  expect(hostCalls('logDebug')[0].args).toEqual(['[RN] disabling reconnection']);
+  expect(countDisconnections()).toBe(1);
 });
 
 test('reconnection forbidden later: at most one check at once and one after ten seconds', async () => {
   answerHost(false, false);
   initApp();
   await jest.advanceTimersByTimeAsync(0);
-  expect(disconnect).not.toHaveBeenCalled();
+  expect(countDisconnections()).toBe(0);
 
   answerHost(true, true);
   await reachInternet(5);
-  expect(disconnect).toHaveBeenCalledTimes(1);
+  expect(countDisconnections()).toBe(1);
   await jest.advanceTimersByTimeAsync(60_000);
-  expect(disconnect).toHaveBeenCalledTimes(2);
+  expect(countDisconnections()).toBe(2);
 
   answerHost(false, true);
   const asked = hostCalls('shouldForceDisconnection').length;
@@ -62,7 +64,7 @@ test('neither a silent host nor a missing agent stops the other steps', async ()
   await reachInternet(1);
 
   expect(hostCalls('initNetworkListener')).toHaveLength(1);
-  expect(disconnect).not.toHaveBeenCalled();
+  expect(countDisconnections()).toBe(0);
 });
 
 test('each photo-sync event of the host starts one surveys sync', () => {

@@ -1,30 +1,26 @@
-import { scalarOf, toStored } from '@/database/fields';
-import { textPattern, type TextOperator } from '@/database/filter/textPattern';
+import { scalarOf, storedForm } from '@/database/fields';
+import { matchesText, type TextOperator } from '@/database/filter/matchesText';
 import type { ScalarField } from '@/database/schema';
 import { Sql, sql } from '@/database/sql';
 import type { SqlValue } from '@/platform/sqliteConnection';
 
-// "IS" and "IS NOT" treat null as a value like any other, as the filter language does.
-const COMPARISONS: Partial<Record<string, Sql>> = {
-  '==': new Sql('IS'),
-  '=': new Sql('IS'),
-  '!=': new Sql('IS NOT'),
-  '<>': new Sql('IS NOT'),
+const ORDER: Partial<Record<string, Sql>> = {
   '<': new Sql('<'),
   '<=': new Sql('<='),
   '>': new Sql('>'),
   '>=': new Sql('>='),
 };
-const TEXT_OPERATORS = ['BEGINSWITH', 'CONTAINS', 'ENDSWITH', 'LIKE'];
+/** The operators that can be told to ignore case. */
+export const TEXT_OPERATORS = ['==', '=', '!=', '<>', 'BEGINSWITH', 'CONTAINS', 'ENDSWITH', 'LIKE'];
+export const OPERATORS = [...Object.keys(ORDER), 'IN', ...TEXT_OPERATORS];
 
-export const OPERATORS = [...Object.keys(COMPARISONS), 'IN', ...TEXT_OPERATORS];
-
+/** True where the condition is false or can't be told because of a null. */
 export const negated = (condition: Sql): Sql => sql`(${condition}) IS NOT TRUE`;
 
 function toStoredOperand(field: ScalarField, operand: unknown): SqlValue {
   const scalar = scalarOf(field);
   const comparable = scalar === 'integer' ? 'real' : scalar;
-  return toStored(`${comparable}?`, operand, 'the value') as SqlValue;
+  return storedForm(`${comparable}?`).toStored(operand, 'the value') as SqlValue;
 }
 
 function isIn(value: Sql, field: ScalarField, operand: unknown): Sql {
@@ -42,21 +38,19 @@ export function condition(
   operand: unknown,
   ignoresCase: boolean,
 ): Sql {
-  const comparison = COMPARISONS[operator];
-  if (comparison && !(ignoresCase && typeof operand === 'string')) {
-    return sql`${value} ${comparison} ${toStoredOperand(field, operand)}`;
+  if (operator === '!=' || operator === '<>') {
+    return negated(condition(value, field, '==', operand, ignoresCase));
   }
   if (operator === 'IN') return isIn(value, field, operand);
+  const order = ORDER[operator];
+  if (order) return sql`${value} ${order} ${toStoredOperand(field, operand)}`;
 
-  if (scalarOf(field) !== 'text') throw new Error(`${operator} needs a field that holds a text`);
-  if (typeof operand !== 'string') throw new Error(`${operator} needs a text`);
-  const isEqual = comparison?.text.startsWith('IS');
-  if (comparison && !isEqual) throw new Error(`${operator} can't ignore case`);
-  const pattern = textPattern(
-    isEqual ? 'EQUALS' : (operator as TextOperator),
-    operand,
-    ignoresCase,
-  );
-  const matches = sql`${value} GLOB ${pattern}`;
-  return comparison?.text === 'IS NOT' ? negated(matches) : matches;
+  const isEqual = operator === '==' || operator === '=';
+  if (isEqual && (operand === null || !ignoresCase)) {
+    return sql`${value} IS ${toStoredOperand(field, operand)}`;
+  }
+  if (scalarOf(field) !== 'text' || typeof operand !== 'string') {
+    throw new Error(`${operator} compares a text with a text`);
+  }
+  return matchesText(value, isEqual ? 'EQUALS' : (operator as TextOperator), operand, ignoresCase);
 }

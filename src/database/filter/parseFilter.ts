@@ -1,4 +1,4 @@
-import { condition, negated, OPERATORS } from '@/database/filter/condition';
+import { condition, negated, OPERATORS, TEXT_OPERATORS } from '@/database/filter/condition';
 import { fieldPath } from '@/database/filter/fieldPath';
 import { FilterError } from '@/database/filter/FilterError';
 import { type Token, tokenize } from '@/database/filter/tokenize';
@@ -104,7 +104,7 @@ class FilterParser {
 
     const operatorPosition = this.token.position;
     const operator = this.take(...OPERATORS) ?? this.fail('a comparison');
-    const ignoresCase = this.take('[C]') !== undefined;
+    const ignoresCase = TEXT_OPERATORS.includes(operator) && this.take('[C]') !== undefined;
     const operand = operator === 'IN' && this.take('{') ? this.list() : this.value();
     return this.at(operatorPosition, () =>
       path.matches((value) => condition(value, path.field, operator, operand, ignoresCase)),
@@ -129,7 +129,7 @@ class FilterParser {
     if (word) return word === 'TRUE' || (word === 'FALSE' ? false : null);
     if (kind !== 'text' && kind !== 'number' && kind !== 'argument') this.fail('a value');
     this.next += 1;
-    if (kind === 'argument') return this.values[Number(value.slice(1))];
+    if (kind === 'argument') return this.values[Number(value.slice(1))] ?? null;
     return kind === 'number' ? Number(value) : value;
   }
 

@@ -1,3 +1,8 @@
+import { handlePosSync } from '@/services/sync/pos/handlePosSync';
+import { posListingSyncManager } from '@/services/sync/pos/posListingSyncManager';
+import type { PosSyncPage } from '@/services/sync/pos/PosSyncPage';
+import { SyncTypes } from '@/services/sync/pos/SyncTypes';
+
 export interface MessageHandler {
   /** A message as the server wrote it, and the same parsed. Called in the order of arrival. */
   receive(text: string, message: unknown): void;
@@ -10,4 +15,12 @@ export interface MessageHandler {
 }
 
 /** Who takes part in the talk with the sync server, by the type of the messages. */
-export const messageHandlers = new Map<string, MessageHandler>();
+export const messageHandlers = new Map<string, MessageHandler>([
+  [
+    SyncTypes.POINT_OF_SALE_SYNC,
+    {
+      receive: (_, page) => handlePosSync(page as PosSyncPage),
+      fail: (request) => posListingSyncManager.fail((request as { id: string }).id),
+    },
+  ],
+]);

@@ -4,6 +4,7 @@ export {
   ArrowDropDownIcon,
   ArrowDropUpIcon,
   ArrowForwardIcon,
+  Autorenew,
   ChevronDown,
   ChevronLeft,
   ChevronRight,
@@ -11,13 +12,18 @@ export {
   ChevronUpIcon,
   DragHandleIcon,
   ExternalLinkIcon,
+  FullScreenExitIcon,
+  FullScreenIcon,
   North,
+  RefreshIcon,
+  Restore,
   SortFour,
+  SortIcon,
   South,
   Sync,
   Upload,
   UploadIcon,
-} from '@/ui/icons/assets/arrows';
+} from '@/ui/icons/drawings/arrows';
 export {
   AddIcon,
   Check,
@@ -25,6 +31,7 @@ export {
   CheckCircleOutline,
   CheckCircleOutlineIcon,
   Close,
+  CloseCircle,
   CloudSlash,
   CloudSlashIcon,
   EllipsisVerticalIcon,
@@ -37,33 +44,49 @@ export {
   ExclamationTriangleIcon,
   ExclamationTriangleSolidIcon,
   Filter,
+  Funnel,
   HelpOutlineIcon,
   InfoCircle,
   InfoCircleOutline,
   NoConnection,
+  NoConnectionOutline,
   QuestionCircleIcon,
+  SignalCellularIcon,
   Sparkles,
+  StarFourPointsIcon,
   StarRegular,
   StarSharp,
   StarSolid,
-} from '@/ui/icons/assets/signs';
+  WarningOutline,
+} from '@/ui/icons/drawings/signs';
 export {
+  AngleIcon,
+  AngleOffIcon,
   BarCodeScanner,
   BrokenImageIcon,
+  CameraButtonOutlineIcon,
+  ExposureSettingsIcon,
+  ExposureSettingsOffIcon,
   FlashIcon,
   FocusIndicator,
   GridIcon,
   NoFlashIcon,
+  ProtocolFreezerIcon,
+  ProtocolInsufficientDistanceIcon,
   ProtocolSufficientDistanceIcon,
+  Sun,
   VerticalOrientationAnimationFrame1,
   VerticalOrientationAnimationFrame2,
-} from '@/ui/icons/assets/camera';
+} from '@/ui/icons/drawings/camera';
 export {
   Calendar,
   Car,
   CategoryIcon,
   Clipboard,
+  CubeIcon,
+  CurrencyDollarIcon,
   EditPencilIcon,
+  Handshake,
   Inventory,
   LabelCategoryIcon,
   Library,
@@ -73,46 +96,21 @@ export {
   Orders,
   PackageSolidIcon,
   Paid,
+  PaperPlaneIcon,
+  RocketIcon,
   RocketLaunch,
+  SaveIcon,
   Search,
   Store,
   Tag,
   TaskCheck,
   TrashIcon,
   WorkspacePremium,
-} from '@/ui/icons/assets/things';
-export {
-  AngleIcon,
-  AngleOffIcon,
-  Autorenew,
-  CameraButtonOutlineIcon,
-  CloseCircle,
-  CubeIcon,
-  CurrencyDollarIcon,
-  ExposureSettingsIcon,
-  ExposureSettingsOffIcon,
-  FullScreenExitIcon,
-  FullScreenIcon,
-  Funnel,
-  Handshake,
-  NoConnectionOutline,
-  PaperPlaneIcon,
-  ProtocolFreezerIcon,
-  ProtocolInsufficientDistanceIcon,
-  RefreshIcon,
-  Restore,
-  RocketIcon,
-  SaveIcon,
-  SignalCellularIcon,
-  SortIcon,
-  StarFourPointsIcon,
-  Sun,
-  WarningOutline,
-} from '@/ui/icons/drawn/drawnIcons';
-export { CameraButtonIcon } from '@/ui/icons/drawn/CameraButtonIcon';
-export { CellularWarning } from '@/ui/icons/drawn/CellularWarning';
-export { CloseCircleFilled } from '@/ui/icons/drawn/CloseCircleFilled';
-export { DotsVertical } from '@/ui/icons/drawn/DotsVertical';
-export { InternetWarning } from '@/ui/icons/drawn/InternetWarning';
-export { Warning } from '@/ui/icons/drawn/Warning';
-export { PerfectStoreStar } from '@/ui/icons/assets/PerfectStoreStar';
+} from '@/ui/icons/drawings/things';
+export { CameraButtonIcon } from '@/ui/icons/drawings/CameraButtonIcon';
+export { CellularWarning } from '@/ui/icons/drawings/CellularWarning';
+export { CloseCircleFilled } from '@/ui/icons/drawings/CloseCircleFilled';
+export { DotsVertical } from '@/ui/icons/drawings/DotsVertical';
+export { InternetWarning } from '@/ui/icons/drawings/InternetWarning';
+export { PerfectStoreStar } from '@/ui/icons/drawings/PerfectStoreStar';
+export { Warning } from '@/ui/icons/drawings/Warning';

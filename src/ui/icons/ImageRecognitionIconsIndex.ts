@@ -1,12 +1,11 @@
 /** The icons of the image-recognition screens: all of the app's, and eight of their own. */
 export * from '@/ui/icons/IconsIndex';
+export { MoveIcon } from '@/ui/icons/drawings/arrows';
+export { ExclamationCircleFillIcon, StarsIcon } from '@/ui/icons/drawings/signs';
 export {
   ChestFreezerPhotoIcon,
-  ExclamationCircleFillIcon,
   EyeIcon,
-  MoveIcon,
   NoMediaIcon,
   SinglePhotoIcon,
-  StarsIcon,
   StitchPhotoIcon,
-} from '@/ui/icons/recognition/recognitionIcons';
+} from '@/ui/icons/drawings/camera';

@@ -1,6 +1,6 @@
-import { ChevronLeft, ChevronRight, Refresh, Share } from '@/ui/icons/assets/arrows';
-import { Check, Close, InfoCircle, InfoCircleOutline } from '@/ui/icons/assets/signs';
-import { EmptyBox, Handyman, PerfectStore, UserProfile } from '@/ui/icons/assets/things';
+import { ChevronLeft, ChevronRight, Refresh, Share } from '@/ui/icons/drawings/arrows';
+import { Check, Close, InfoCircle, InfoCircleOutline } from '@/ui/icons/drawings/signs';
+import { EmptyBox, Handyman, PerfectStore, UserProfile } from '@/ui/icons/drawings/things';
 
 /** Drawings by key, for callers that choose one by its name. */
 export const SvgIcon = {

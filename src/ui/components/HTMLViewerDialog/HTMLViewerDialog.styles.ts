@@ -21,6 +21,7 @@ export class Styles extends StylesFactory {
         borderRadius: 20,
         padding: 35,
         alignItems: 'center',
+        gap: Spacing.SMALL,
         shadowColor: Color.BLACK,
         shadowOffset: { width: 0, height: 2 },
         shadowOpacity: 0.25,

@@ -2,7 +2,7 @@ import type { Insets } from 'react-native';
 import { isIOS } from '@/platform/os';
 import { getHeaderLeftStyle } from '@/ui/components/HeaderLeftIcon/HeaderLeftIcon.styles';
 import { Touchable } from '@/ui/components/Touchable/Touchable';
-import { ArrowBackIcon, ChevronLeft } from '@/ui/icons/assets/arrows';
+import { ArrowBackIcon, ChevronLeft } from '@/ui/icons/IconsIndex';
 
 interface HeaderLeftIconProps {
   onPress: () => void;

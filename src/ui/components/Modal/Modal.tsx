@@ -7,7 +7,7 @@ import { Styles } from '@/ui/components/Modal/Modal.styles';
 import { Row } from '@/ui/components/Row/Row';
 import { Touchable } from '@/ui/components/Touchable/Touchable';
 import { useFollowingState } from '@/ui/hooks/useFollowingState';
-import { Close } from '@/ui/icons/assets/signs';
+import { Close } from '@/ui/icons/IconsIndex';
 import { useTheme } from '@/ui/theme/useTheme';
 import { SubtitleSmallText } from '@/ui/typography/TypographyIndex';
 

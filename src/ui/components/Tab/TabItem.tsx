@@ -32,7 +32,7 @@ export function TabItem({
     <TouchableOpacity
       testID="tab-item"
       accessibilityRole="tab"
-      accessibilityState={{ selected: active }}
+      aria-selected={active}
       activeOpacity={0.8}
       onPress={onPress}
       style={[styles.tab, active ? styles.tabBorderActive : inactiveBorder, style]}

@@ -1,0 +1,58 @@
+export interface Banner {
+  bannerId: number;
+  bannerName: string;
+  chainId: number;
+  chainName: string;
+  typeName: string;
+  channelName: string;
+  /** Missing for shops that nobody has rated yet. */
+  profileName?: string;
+}
+
+/** Under which names the sample shops trade. */
+export const banners: Banner[] = [
+  {
+    bannerId: 1,
+    bannerName: 'Boa Compra',
+    chainId: 1,
+    chainName: 'Grupo Boa Compra',
+    typeName: 'Supermarket',
+    channelName: 'Self-service',
+    profileName: 'Gold',
+  },
+  {
+    bannerId: 2,
+    bannerName: 'Boa Compra Atacado',
+    chainId: 1,
+    chainName: 'Grupo Boa Compra',
+    typeName: 'Cash and carry',
+    channelName: 'Wholesale',
+    profileName: 'Gold',
+  },
+  {
+    bannerId: 3,
+    bannerName: 'Farmácia Vida Nova',
+    chainId: 2,
+    chainName: 'Rede Vida Nova',
+    typeName: 'Pharmacy',
+    channelName: 'Pharma',
+    profileName: 'Silver',
+  },
+  {
+    bannerId: 4,
+    bannerName: 'Empório do Bairro',
+    chainId: 3,
+    chainName: 'Independentes',
+    typeName: 'Grocery',
+    channelName: 'Traditional',
+  },
+  {
+    bannerId: 5,
+    bannerName: 'Posto Rápido',
+    chainId: 4,
+    chainName: 'Rápido Conveniência',
+    typeName: 'Convenience store',
+    channelName: 'Self-service',
+    profileName: 'Bronze',
+  },
+];

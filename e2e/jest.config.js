@@ -1,0 +1,10 @@
+/** Whole roads in a real browser, against the stand-in host that "npm start" opens. */
+module.exports = {
+  rootDir: '..',
+  roots: ['<rootDir>/e2e'],
+  testEnvironment: 'node',
+  testTimeout: 30_000,
+  globalSetup: '<rootDir>/e2e/startHost.ts',
+  globalTeardown: '<rootDir>/e2e/stopHost.ts',
+  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^@demo/(.*)$': '<rootDir>/demo/$1' },
+};

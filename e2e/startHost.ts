@@ -1,0 +1,26 @@
+import { spawn, type ChildProcess } from 'node:child_process';
+
+declare global {
+  var hostProcess: ChildProcess | undefined;
+}
+
+/** Runs the developer's own command on a free port and waits until its page can be used. */
+export default async function startHost(): Promise<void> {
+  const host = spawn('npm', ['start'], {
+    env: { ...process.env, PORT: '0', KEEP_PAGE: '1' },
+    stdio: ['ignore', 'pipe', 'inherit'],
+    // Its own process group, so that what npm starts ends with it.
+    detached: true,
+  });
+  globalThis.hostProcess = host;
+
+  process.env.MIRVO_HOST = await new Promise<string>((resolve, reject) => {
+    let output = '';
+    host.stdout.on('data', (text) => {
+      output += text;
+      const address = /^Ready on (.*)$/m.exec(output)?.[1];
+      if (address) resolve(address);
+    });
+    host.on('exit', () => reject(new Error(`The stand-in host didn't start.\n${output}`)));
+  });
+}

@@ -1,0 +1,4 @@
+export default function stopHost(): void {
+  const id = globalThis.hostProcess?.pid;
+  if (id) process.kill(-id);
+}

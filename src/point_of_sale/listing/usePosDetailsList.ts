@@ -1,0 +1,68 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect, useMemo, useState } from 'react';
+import { getPosListState } from '@/point_of_sale/listing/getPosListState';
+import type { PosListingItem } from '@/point_of_sale/listing/mapPosListingEntityToView';
+import type { PosListingFilterParams } from '@/point_of_sale/listing/PosListingFilterParams';
+import { countPosFilters } from '@/point_of_sale/listing/queryPosListing';
+import { readPosListing } from '@/point_of_sale/listing/readPosListing';
+import { startPosDetailsSync } from '@/point_of_sale/listing/startPosDetailsSync';
+import { useSyncLastUpdate } from '@/point_of_sale/listing/useSyncLastUpdate';
+import { SyncTypes } from '@/services/sync/pos/SyncTypes';
+import { usePosSyncRunning } from '@/services/sync/pos/usePosSyncRunning';
+import { useDebounce } from '@/ui/hooks/useDebounce';
+
+type ListRoute = RouteProp<{ list: PosListingFilterParams | undefined }, 'list'>;
+
+/** The offline list of points of sale: its rows, the choices that narrow them, and its sync. */
+export function usePosDetailsList() {
+  const filters = useRoute<ListRoute>().params;
+  const syncLastUpdate = useSyncLastUpdate(SyncTypes.POINT_OF_SALE_SYNC);
+  const isLoading = usePosSyncRunning();
+  const [searchText, setSearchText] = useState('');
+  const [shops, setShops] = useState<PosListingItem[] | null>();
+
+  useEffect(() => {
+    if (!syncLastUpdate) return;
+    const { lastUpdate, shouldReload } = syncLastUpdate;
+    if (!filters && lastUpdate && !shouldReload) return;
+
+    let isOutdated = false;
+    void readPosListing(filters).then((read) => {
+      if (!isOutdated && read !== undefined) setShops(read);
+    });
+    return () => {
+      isOutdated = true;
+    };
+  }, [filters, syncLastUpdate]);
+
+  const lastSync = syncLastUpdate?.lastUpdate;
+  const isFiltered = filters !== undefined;
+  const posDetails = useMemo(
+    () => getPosListState({ shops, searchText, lastSync, isSyncing: isLoading, isFiltered }),
+    [shops, searchText, lastSync, isLoading, isFiltered],
+  );
+
+  return {
+    filters,
+    lastSync,
+    isLoading,
+    searchText,
+    filterCount: filters ? countPosFilters(filters) : 0,
+    syncLastUpdate,
+    debouncedSearch: useDebounce(setSearchText),
+    refreshSyncData,
+    posDetails,
+  };
+}
+
+/** A moment later, so that the press or pull that asks for it ends first. */
+function refreshSyncData(): void {
+  setTimeout(() => {
+    try {
+      startPosDetailsSync();
+    } catch (error) {
+      // eslint-disable-next-line no-console
+      console.error('The sync of the points of sale could not be requested:', error);
+    }
+  }, 1);
+}

@@ -1,0 +1,12 @@
+/** One answer to a request for the points of sale, as far as its shape can be relied on. */
+export interface PosSyncPage {
+  payload?: { pointsOfSale?: unknown } | null;
+  metadata?: PosSyncMetadata | null;
+}
+
+export interface PosSyncMetadata {
+  /** The sync that the page belongs to. */
+  id?: unknown;
+  /** A number, or a text that holds one. */
+  totalPages?: unknown;
+}

@@ -1,0 +1,4 @@
+/** What the sync server can send; names both the messages and the mark of the last time. */
+export enum SyncTypes {
+  POINT_OF_SALE_SYNC = 'POINT_OF_SALE_SYNC',
+}

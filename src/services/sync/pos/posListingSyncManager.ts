@@ -1,0 +1,95 @@
+import { getRealm } from '@/database/getRealm';
+import { type NewPosDetailsRecord, PosDetailsSchemaName } from '@/database/schemas/posDetails';
+import { delay } from '@/platform/json';
+import { Logger } from '@/services/host/hostModules';
+import { markSyncLastUpdate } from '@/services/sync/pos/markSyncLastUpdate';
+import { parseTotalPages } from '@/services/sync/pos/parseTotalPages';
+import type { PosSyncMetadata } from '@/services/sync/pos/PosSyncPage';
+import { removeOtherPosDetails } from '@/services/sync/pos/removeOtherPosDetails';
+import { savePosDetailsList } from '@/services/sync/pos/savePosDetailsList';
+import { SyncTypes } from '@/services/sync/pos/SyncTypes';
+import { usePosSyncRunning } from '@/services/sync/pos/usePosSyncRunning';
+
+const PAGE_TIME_LIMIT = 60_000;
+
+interface PosSync {
+  id: string;
+  pageCount: number;
+  /** The points of sale in its pages so far, refused ones too. */
+  namedIds: number[];
+  timeLimit?: ReturnType<typeof setTimeout>;
+}
+
+/**
+ * Stores the pages of the current sync. The list is usable all the time: pages are written over the
+ * stored points of sale, and only a sync that came through removes the others.
+ */
+class PosListingSyncManager {
+  private sync?: PosSync;
+  private queue = Promise.resolve();
+
+  /** Makes this the current sync; an earlier one is abandoned. */
+  start(id: string): void {
+    this.end();
+    this.sync = { id, pageCount: 0, namedIds: [] };
+    this.limitWait(this.sync);
+    usePosSyncRunning.setState(true);
+  }
+
+  /** Takes a page of the current sync; without its points of sale the sync fails. */
+  proccess(shops: NewPosDetailsRecord[] | undefined, metadata?: PosSyncMetadata | null): void {
+    const { sync } = this;
+    if (!sync || metadata?.id !== sync.id) return;
+    this.limitWait(sync);
+    this.enqueue(sync, () =>
+      shops ? this.store(sync, shops, parseTotalPages(metadata)) : this.end(),
+    );
+  }
+
+  /** The server sends no more; pages that have already arrived still count. */
+  fail(id: string): void {
+    if (this.sync?.id === id) this.enqueue(this.sync, () => this.end());
+  }
+
+  private async store(sync: PosSync, shops: NewPosDetailsRecord[], total: number): Promise<void> {
+    try {
+      const realm = await getRealm();
+      if (this.sync !== sync) return;
+      savePosDetailsList(realm, shops);
+      for (const { id } of shops) sync.namedIds.push(id);
+      sync.pageCount += 1;
+      // eslint-disable-next-line no-console
+      console.log(`@processedPagesCount: [${sync.pageCount}/${total}]`);
+      if (!(sync.pageCount >= total)) return;
+
+      await delay(0);
+      if (this.sync !== sync) return;
+      removeOtherPosDetails(realm, sync.namedIds);
+      await markSyncLastUpdate(SyncTypes.POINT_OF_SALE_SYNC, new Date());
+    } catch {
+      const line = `[RN] error saving pos deatails list. Count: ${shops.length} `;
+      Logger.audit(line, PosDetailsSchemaName);
+    }
+    if (this.sync === sync) this.end();
+  }
+
+  /** Pages arrive faster than they are stored; the screen gets its turn between two of them. */
+  private enqueue(sync: PosSync, work: () => void | Promise<void>): void {
+    this.queue = this.queue
+      .then(() => delay(0))
+      .then(() => (this.sync === sync ? work() : undefined));
+  }
+
+  private limitWait(sync: PosSync): void {
+    clearTimeout(sync.timeLimit);
+    sync.timeLimit = setTimeout(() => this.fail(sync.id), PAGE_TIME_LIMIT);
+  }
+
+  private end(): void {
+    clearTimeout(this.sync?.timeLimit);
+    this.sync = undefined;
+    usePosSyncRunning.setState(false);
+  }
+}
+
+export const posListingSyncManager = new PosListingSyncManager();

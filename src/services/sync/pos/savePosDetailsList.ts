@@ -1,0 +1,16 @@
+import type { Realm } from '@/database/Realm';
+import { type NewPosDetailsRecord, PosDetailsSchemaName } from '@/database/schemas/posDetails';
+import { Logger } from '@/services/host/hostModules';
+
+/** Writes points of sale over the stored ones; one that the store refuses keeps its old record. */
+export function savePosDetailsList(realm: Realm, shops: readonly NewPosDetailsRecord[]): void {
+  realm.write(() => {
+    for (const shop of shops) {
+      try {
+        realm.create(PosDetailsSchemaName, shop, 'modified');
+      } catch (error) {
+        Logger.audit(`[RN] error saving pos: ${shop.name}; ${error}`, PosDetailsSchemaName);
+      }
+    }
+  });
+}

@@ -1,0 +1,4 @@
+import { create } from 'zustand';
+
+/** Whether a sync of the points of sale is running. */
+export const usePosSyncRunning = create<boolean>(() => false);

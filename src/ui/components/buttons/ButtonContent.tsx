@@ -1,0 +1,110 @@
+import { cloneElement, type ReactElement, type ReactNode } from 'react';
+import { ActivityIndicator, Text, View, type TextStyle, type ViewStyle } from 'react-native';
+import { getIconSize, type ButtonSize } from '@/ui/components/buttons/getIconSize';
+import { Row } from '@/ui/components/Row/Row';
+import type { IconProps } from '@/ui/icons/IconProps';
+import { Spacing } from '@/ui/theme/Spacing';
+import { SubtitleSmallText } from '@/ui/typography/TypographyIndex';
+
+export interface ButtonContentProps {
+  color: string;
+  /** A number is the button's height. */
+  size?: ButtonSize | number;
+  /** A circle draws its icon or spinner only. */
+  shape?: 'default' | 'rounded' | 'flat' | 'circle';
+  children?: ReactNode;
+  textAlign?: TextStyle['textAlign'];
+  Icon?: ReactElement<IconProps>;
+  RightIcon?: ReactElement<IconProps>;
+  /** Between the label and its icon or spinner. */
+  iconGap?: number;
+  /** Shows a spinner in place of the icons. */
+  loading?: boolean;
+  loadingIconSize?: number;
+  /** A spinner on the left needs a left icon to replace. */
+  loadingIconPosition?: 'left' | 'right';
+}
+
+const FONT_SIZES: Record<ButtonSize, number> = { small: 13, medium: 14, large: 18 };
+
+export function ButtonContent({
+  color,
+  size = 'medium',
+  shape,
+  children,
+  textAlign = 'auto',
+  Icon,
+  RightIcon,
+  iconGap,
+  loading = false,
+  loadingIconSize = Spacing.LARGE,
+  loadingIconPosition = 'right',
+}: ButtonContentProps) {
+  const hasLabel = Boolean(children);
+  const iconSize = getIconSize(size);
+
+  const drawIcon = (icon: ReactElement<IconProps>) =>
+    cloneElement(icon, {
+      color,
+      width: icon.props.width ?? iconSize.width,
+      height: icon.props.height ?? iconSize.height,
+    });
+  const drawSpinner = (testID: string, style: ViewStyle) => (
+    <ActivityIndicator testID={testID} color={color} size={loadingIconSize} style={style} />
+  );
+
+  if (shape === 'circle') {
+    const spinnerStyle = { marginLeft: hasLabel ? Spacing.EXTRA_SMALL : 0 };
+    return (
+      <Row align="center">
+        {loading ? drawSpinner('circle-button-loading', spinnerStyle) : Icon && drawIcon(Icon)}
+      </Row>
+    );
+  }
+
+  const outerGap = iconGap ?? 0;
+  const labelGap = iconGap ?? Spacing.EXTRA_SMALL;
+  const leftSpinnerStyle = {
+    marginRight: hasLabel ? iconGap || Spacing.EXTRA_SMALL : outerGap,
+  };
+  const rightSpinnerStyle = hasLabel
+    ? { marginLeft: (RightIcon && iconGap) || Spacing.EXTRA_SMALL }
+    : { marginHorizontal: outerGap };
+
+  return (
+    <Row align="center">
+      {Icon && (
+        <>
+          <View
+            testID="regular-button-icon-wrapper"
+            style={{ marginLeft: hasLabel || loading ? 0 : outerGap }}
+          />
+          {!loading && (
+            <View style={{ marginRight: hasLabel ? labelGap : 0 }}>{drawIcon(Icon)}</View>
+          )}
+          {loading &&
+            loadingIconPosition === 'left' &&
+            drawSpinner('regular-button-loading', leftSpinnerStyle)}
+        </>
+      )}
+      {/* Lets a long label wrap instead of running out of the button. */}
+      <View style={{ flexShrink: 1 }}>
+        <SubtitleSmallText color={color} align={textAlign}>
+          <Text
+            testID="button-text"
+            style={typeof size !== 'number' && { fontSize: FONT_SIZES[size] }}
+          >
+            {children}
+          </Text>
+        </SubtitleSmallText>
+      </View>
+      {loading && loadingIconPosition === 'right' ? (
+        drawSpinner('regular-button-loading', rightSpinnerStyle)
+      ) : (
+        <View style={{ marginLeft: RightIcon && !loading ? labelGap : outerGap }}>
+          {RightIcon && !loading && drawIcon(RightIcon)}
+        </View>
+      )}
+    </Row>
+  );
+}

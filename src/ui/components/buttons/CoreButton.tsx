@@ -1,0 +1,78 @@
+import {
+  TouchableOpacity,
+  type GestureResponderEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { ButtonContent, type ButtonContentProps } from '@/ui/components/buttons/ButtonContent';
+import { Styles } from '@/ui/components/buttons/CoreButton.styles';
+import { getButtonColors, type ButtonType } from '@/ui/components/buttons/getButtonColors';
+import { usePressLock } from '@/ui/components/buttons/usePressLock';
+import { TOUCHABLE_ACTIVE_OPACITY } from '@/ui/theme/StylesFactory';
+import { useTheme } from '@/ui/theme/useTheme';
+
+export interface CoreButtonProps extends Omit<ButtonContentProps, 'color'> {
+  type: ButtonType;
+  fill?: 'solid' | 'outline' | 'none';
+  /** Fills the free width of its row instead of centring itself. */
+  block?: boolean;
+  disabled?: boolean;
+  onPress?: (event: GestureResponderEvent) => void;
+  /** For telling why the button is disabled. */
+  onDisabledPress?: () => void;
+  /** Presses this soon after an accepted one are dropped; 0 accepts all. */
+  debounceMs?: number;
+  padding?: { vertical?: number; horizontal?: number };
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+export function CoreButton({
+  type,
+  fill = 'solid',
+  size = 'medium',
+  shape = 'default',
+  block = false,
+  disabled = false,
+  onPress,
+  onDisabledPress,
+  debounceMs = 1000,
+  padding = {},
+  style,
+  testID = 'button-wrapper',
+  ...content
+}: CoreButtonProps) {
+  const { theme } = useTheme();
+  const styles = new Styles(theme).get(type);
+  const colors = getButtonColors(type, theme.colors);
+  const enabledColor = fill === 'solid' ? colors.label : colors.outlineLabel;
+  const passLock = usePressLock(debounceMs);
+
+  return (
+    <TouchableOpacity
+      testID={testID}
+      accessibilityRole="button"
+      activeOpacity={disabled ? 1 : TOUCHABLE_ACTIVE_OPACITY}
+      // Never disabled itself: a disabled button still answers presses.
+      onPress={(event) => (disabled ? onDisabledPress?.() : passLock(() => onPress?.(event)))}
+      style={[
+        styles.base,
+        styles[fill],
+        typeof size === 'number' ? { height: size, justifyContent: 'center' } : styles[size],
+        disabled && styles.disabled,
+        block ? styles.block : styles.inline,
+        styles[shape],
+        !!padding.vertical && { paddingVertical: padding.vertical },
+        !!padding.horizontal && { paddingHorizontal: padding.horizontal },
+        style,
+      ]}
+    >
+      <ButtonContent
+        {...content}
+        size={size}
+        shape={shape}
+        color={disabled ? colors.disabledLabel : enabledColor}
+      />
+    </TouchableOpacity>
+  );
+}

@@ -1,0 +1,26 @@
+import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
+import { Styles } from '@/ui/components/buttons/SyncButton.styles';
+import { Touchable } from '@/ui/components/Touchable/Touchable';
+import { Sync } from '@/ui/icons/IconsIndex';
+import { useTheme } from '@/ui/theme/useTheme';
+
+interface SyncButtonProps {
+  disabled?: boolean;
+  onSync?: (event: GestureResponderEvent) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function SyncButton({ disabled, onSync, style }: SyncButtonProps) {
+  const { theme } = useTheme();
+  const styles = new Styles(theme).get();
+  return (
+    <Touchable
+      testID="sync-button"
+      disabled={disabled}
+      onPress={onSync}
+      style={[styles.button, disabled && styles.disabled, style]}
+    >
+      <Sync color={theme.colors.syncButtonColor} />
+    </Touchable>
+  );
+}

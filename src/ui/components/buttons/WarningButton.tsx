@@ -1,0 +1,7 @@
+import { CoreButton, type CoreButtonProps } from '@/ui/components/buttons/CoreButton';
+
+type WarningButtonProps = Partial<CoreButtonProps>;
+
+export function WarningButton({ type = 'warning', ...props }: WarningButtonProps) {
+  return <CoreButton {...props} type={type} />;
+}

@@ -1,0 +1,15 @@
+import { useRef } from 'react';
+
+/** Lets an action through, then drops every further one until the given time has passed. */
+export function usePressLock(milliseconds: number) {
+  const isLocked = useRef(false);
+
+  return (act: () => void) => {
+    if (milliseconds > 0) {
+      if (isLocked.current) return;
+      isLocked.current = true;
+      setTimeout(() => (isLocked.current = false), milliseconds);
+    }
+    act();
+  };
+}

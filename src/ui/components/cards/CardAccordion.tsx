@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { AnimatedChevronIcon } from '@/ui/components/AnimatedChevronIcon/AnimatedChevronIcon';
+import { Styles } from '@/ui/components/cards/CardAccordion.styles';
+import { CardHighlightedRow } from '@/ui/components/cards/CardHighlightedRow';
+import { Styles as CardStyles } from '@/ui/components/cards/Cards.styles';
+import { useAccordionHeight } from '@/ui/components/cards/useAccordionHeight';
+import { Color } from '@/ui/theme/Color';
+import { useTheme } from '@/ui/theme/useTheme';
+import { CustomText, SubtitleText } from '@/ui/typography/TypographyIndex';
+
+interface CardAccordionProps {
+  label?: string;
+  isOpen?: boolean;
+  children?: ReactNode;
+  /** Where the label is: above the content or below it. */
+  variant?: 'header' | 'footer';
+  disabled?: boolean;
+  instantAnimation?: boolean;
+  /** Runs with true when an opening or closing starts, with false when one has finished. */
+  onAnimationChange?: (isAnimating: boolean) => void;
+  style?: StyleProp<ViewStyle>;
+  headerStyle?: StyleProp<ViewStyle>;
+}
+
+/** Shows and hides a part of a card. It takes no presses: the caller decides what opens it. */
+export function CardAccordion({
+  label,
+  isOpen = false,
+  children,
+  variant = 'footer',
+  disabled = false,
+  instantAnimation = false,
+  onAnimationChange,
+  style,
+  headerStyle,
+}: CardAccordionProps) {
+  const { theme } = useTheme();
+  const styles = new Styles(theme).get();
+  const { footerText } = new CardStyles(theme).get();
+  const { frameStyle, measureContent } = useAccordionHeight({
+    isOpen,
+    instantAnimation,
+    onAnimationChange,
+  });
+
+  return (
+    <View testID="card-accordion" style={style}>
+      {variant === 'header' && (
+        <CardHighlightedRow style={[styles.headerRow, headerStyle]}>
+          <View style={styles.label}>
+            <SubtitleText color={disabled ? Color.BLACK_400 : Color.BLACK_800}>
+              {label}
+            </SubtitleText>
+          </View>
+          {!disabled && <AnimatedChevronIcon isOpen={isOpen} color={Color.BLACK_800} />}
+        </CardHighlightedRow>
+      )}
+      <Animated.View style={[styles.frame, frameStyle]}>
+        <View testID="accordion-content" style={styles.content} onLayout={measureContent}>
+          {children}
+        </View>
+      </Animated.View>
+      {variant === 'footer' && (
+        <CardHighlightedRow style={styles.footerRow}>
+          <View style={styles.label}>
+            <CustomText style={[footerText, disabled && styles.disabledFooterText]}>
+              {label}
+            </CustomText>
+          </View>
+          {!disabled && <AnimatedChevronIcon isOpen={isOpen} color={theme.colors.cardFooterText} />}
+        </CardHighlightedRow>
+      )}
+    </View>
+  );
+}

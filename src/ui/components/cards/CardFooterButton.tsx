@@ -1,0 +1,56 @@
+import {
+  TouchableOpacity,
+  View,
+  type GestureResponderEvent,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { CardHighlightedRow } from '@/ui/components/cards/CardHighlightedRow';
+import { Styles } from '@/ui/components/cards/Cards.styles';
+import { ChevronRight } from '@/ui/icons/IconsIndex';
+import { useTheme } from '@/ui/theme/useTheme';
+import { CustomText } from '@/ui/typography/TypographyIndex';
+
+interface CardFooterButtonProps {
+  label?: string;
+  disabled?: boolean;
+  onPress?: (event: GestureResponderEvent) => void;
+  activeOpacity?: number;
+  style?: {
+    container?: StyleProp<ViewStyle>;
+    textContainer?: StyleProp<ViewStyle>;
+    text?: StyleProp<TextStyle>;
+    iconContainer?: StyleProp<ViewStyle>;
+  };
+}
+
+/** The last row of a card, which leads to its details. */
+export function CardFooterButton({
+  label,
+  disabled,
+  onPress,
+  activeOpacity = 1,
+  style = {},
+}: CardFooterButtonProps) {
+  const { theme } = useTheme();
+  const styles = new Styles(theme).get();
+  return (
+    <TouchableOpacity
+      testID="card-footer-button"
+      activeOpacity={activeOpacity}
+      disabled={disabled}
+      onPress={onPress}
+      style={style.container}
+    >
+      <CardHighlightedRow>
+        <View testID="text-container" style={[{ flexShrink: 1 }, style.textContainer]}>
+          <CustomText style={[styles.footerText, style.text]}>{label}</CustomText>
+        </View>
+        <View testID="icon-container" style={style.iconContainer}>
+          <ChevronRight color={theme.colors.cardFooterText} />
+        </View>
+      </CardHighlightedRow>
+    </TouchableOpacity>
+  );
+}

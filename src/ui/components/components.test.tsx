@@ -1,0 +1,80 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { StyleSheet } from 'react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
+import '@/i18n/i18n';
+import { Chip } from '@/ui/components/Chip/Chip';
+import { LastStoreUpdateHeader } from '@/ui/components/LastStoreUpdateHeader/LastStoreUpdateHeader';
+import { ProgressBar } from '@/ui/components/ProgressBar/ProgressBar';
+import { Row } from '@/ui/components/Row/Row';
+import { Stripe } from '@/ui/components/Stripe/Stripe';
+import { Touchable } from '@/ui/components/Touchable/Touchable';
+import { VerticalDivider } from '@/ui/components/VerticalDivider/VerticalDivider';
+import { LightTheme } from '@/ui/theme/LightTheme';
+
+const styleOf = ({ props }: ReactTestInstance) => StyleSheet.flatten(props.style);
+
+test.each<[string, ReactElement, object]>([
+  ['row', <Row key="" style={{ flexDirection: 'column' }} />, { flexDirection: 'column' }],
+  [
+    'stripe',
+    <Stripe key="" color="red" style={{ width: 9, backgroundColor: 'blue' }} />,
+    { width: 9, backgroundColor: 'red' },
+  ],
+  [
+    'vertical-divider',
+    <VerticalDivider key="" width={2} style={{ width: 5, height: 6 }} />,
+    { width: 2, height: 6, backgroundColor: LightTheme.dividerLineColor },
+  ],
+  [
+    'custom-text',
+    <Chip key="" color="danger">
+      Late
+    </Chip>,
+    { color: LightTheme.immersiveRed900, backgroundColor: LightTheme.immersiveRed200 },
+  ],
+])('%s: the caller’s style and properties win in their order', (testID, element, style) => {
+  render(element);
+  expect(styleOf(screen.getByTestId(testID))).toMatchObject(style);
+});
+
+test.each([
+  { color: 'red', fill: { backgroundColor: 'blue' }, drawn: 'red' },
+  { color: undefined, fill: { backgroundColor: 'blue' }, drawn: 'blue' },
+  { color: undefined, fill: { height: 3 }, drawn: LightTheme.progressBarFilledBackground },
+])('a progress bar of $color and $fill is $drawn', ({ color, fill, drawn }) => {
+  render(<ProgressBar value={130} color={color} style={{ fill }} />);
+  const [filledArea] = screen.getByTestId('progress-bar').children as ReactTestInstance[];
+  expect(styleOf(filledArea)).toMatchObject({ width: '130%', backgroundColor: drawn });
+});
+
+test('a header’s own title style replaces the usual one', () => {
+  const { rerender } = render(<LastStoreUpdateHeader title="Score" date="12 May" />);
+  const title = screen.getByTestId('last-store-update-header-title');
+  expect(styleOf(title)).toMatchObject({ fontSize: 18, color: LightTheme.corporateBlack900 });
+  expect(title.props.numberOfLines).toBe(2);
+  expect(screen.getByText('Last connection: 12 May')).toBeTruthy();
+
+  rerender(
+    <LastStoreUpdateHeader
+      title="Score"
+      date=""
+      titleStyle={{ margin: 1 }}
+      showLastUpdate={false}
+    />,
+  );
+  expect(styleOf(title)).toEqual({ flexShrink: 1, margin: 1 });
+  expect(screen.queryByText(/Last connection/)).toBeNull();
+});
+
+test.each([
+  { props: {}, opacity: 0.6, presses: 1 },
+  { props: { disableActiveOpacity: true }, opacity: 1, presses: 1 },
+  { props: { disabled: true }, opacity: 1, presses: 0 },
+])('a touchable with $props dims to $opacity', ({ props, opacity, presses }) => {
+  const onPress = jest.fn();
+  render(<Touchable testID="area" onPress={onPress} {...props} />);
+  expect(screen.UNSAFE_getByProps({ activeOpacity: opacity })).toBeTruthy();
+  fireEvent.press(screen.getByTestId('area'));
+  expect(onPress).toHaveBeenCalledTimes(presses);
+});

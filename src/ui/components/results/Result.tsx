@@ -1,0 +1,57 @@
+import type { ReactElement, ReactNode } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { Styles } from '@/ui/components/results/Result.styles';
+import { PerfectStoreStar } from '@/ui/icons/IconsIndex';
+import { Color } from '@/ui/theme/Color';
+import { useTheme } from '@/ui/theme/useTheme';
+import { BodyText, SubtitleSmallText } from '@/ui/typography/TypographyIndex';
+
+export type ResultStatus = 'default' | 'info' | 'error' | 'success' | 'waiting' | 'warning';
+
+export interface ResultProps {
+  title?: ReactNode;
+  description?: ReactNode;
+  /** Fills the parent. */
+  fullpage?: boolean;
+  /** Colours the circle. */
+  status?: ResultStatus;
+  style?: {
+    container?: StyleProp<ViewStyle>;
+    circle?: StyleProp<ViewStyle>;
+    title?: { color?: string };
+    description?: { color?: string };
+  };
+  Icon?: ReactElement;
+}
+
+/** How something turned out: an icon in a coloured circle over a title and a description. */
+export function Result({
+  title,
+  description,
+  fullpage = false,
+  status = 'default',
+  style = {},
+  Icon = (
+    <PerfectStoreStar width={48} height={48} colors={{ star: Color.WHITE, body: Color.WHITE }} />
+  ),
+}: ResultProps) {
+  const { theme } = useTheme();
+  const styles = new Styles(theme).get();
+  const { textColor } = theme.colors;
+
+  return (
+    <View testID="result" style={[styles.container, style.container, fullpage && styles.full]}>
+      <View testID="result-icon" style={[styles.circle, styles[status], style.circle]}>
+        {Icon}
+      </View>
+      {title && (
+        <SubtitleSmallText align="center" color={style.title?.color ?? textColor}>
+          {title}
+        </SubtitleSmallText>
+      )}
+      <BodyText align="center" color={style.description?.color ?? textColor}>
+        {description}
+      </BodyText>
+    </View>
+  );
+}
