@@ -42,4 +42,6 @@ export const openables: { name: string; props: object }[] = [
   },
   { name: AppRegistryComponent.PRODUCTS_SCREEN, props: {} },
   { name: AppRegistryComponent.PRODUCT_LINE_REGISTER_SCREEN, props: {} },
+  // The stand-in host's own: everything that the screens are drawn with.
+  { name: 'Gallery', props: {} },
 ];

@@ -1,15 +1,16 @@
 import type { NewPosDetailsRecord } from '@/database/schemas/posDetails';
-import { shops } from '../data/shops';
-
-const PAGE_SIZE = 50;
 
 /** The messages that answer one request for the points of sale. */
-export function createPosSyncPages(syncId: unknown): object[] {
-  const totalPages = Math.ceil(shops.length / PAGE_SIZE);
+export function createPosSyncPages(
+  syncId: unknown,
+  shops: readonly NewPosDetailsRecord[],
+  pageSize = 50,
+): object[] {
+  const totalPages = Math.ceil(shops.length / pageSize);
   return Array.from({ length: totalPages }, (_, page) => ({
     type: 'POINT_OF_SALE_SYNC',
     payload: {
-      pointsOfSale: shops.slice(page * PAGE_SIZE, (page + 1) * PAGE_SIZE).map(toWireFormat),
+      pointsOfSale: shops.slice(page * pageSize, (page + 1) * pageSize).map(toWireFormat),
     },
     metadata: { id: syncId, totalPages },
   }));

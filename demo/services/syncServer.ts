@@ -1,5 +1,6 @@
 import { gunzipSync, gzipSync } from 'node:zlib';
 import { type RawData, type WebSocket, WebSocketServer } from 'ws';
+import { shops } from '../data/shops';
 import { createPosSyncPages } from './createPosSyncPages';
 import type { StandInService } from './StandInService';
 
@@ -21,7 +22,7 @@ function serve(socket: WebSocket): void {
       isLoggedIn = Boolean(payload.accessToken || (payload.username && payload.password));
       send({ type, status: isLoggedIn ? 'SUCCESS' : 'DENIED' });
     } else if (type === 'POINT_OF_SALE_SYNC' && isLoggedIn) {
-      createPosSyncPages(payload.id).forEach(send);
+      createPosSyncPages(payload.id, shops).forEach(send);
     }
   });
 }

@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { AppRegistry, UIManager, type ComponentProvider } from 'react-native';
 import { settings } from '@/platform/settings';
 
@@ -10,9 +10,10 @@ beforeAll(() => {
     rootComponents.set(name, provider);
     return name;
   });
-  // Asked once, whether the host's app holds the native screens.
-  jest.spyOn(UIManager, 'getViewManagerConfig').mockReturnValueOnce({});
+  // The entry asks whether the host's app holds the native screens.
+  const native = jest.spyOn(UIManager, 'getViewManagerConfig').mockReturnValue({});
   require('@/app/entry');
+  native.mockRestore();
 });
 
 const readParams = () => JSON.parse(screen.getByTestId('placeholder-params').props.children);
@@ -89,7 +90,8 @@ it.each([
 ])('%s given %j opens %s', async (name, properties, route, params) => {
   const Component = rootComponents.get(name)!();
   render(<Component {...properties} />);
+  await act(async () => {});
 
-  expect(await screen.findByTestId('placeholder-route')).toHaveTextContent(route);
+  expect(screen.getByTestId('placeholder-route')).toHaveTextContent(route);
   expect(readParams()).toEqual(params);
 });

@@ -1,5 +1,5 @@
 import { testHost } from '@demo/host/testHost';
-import { render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { ImageRecognitionHomeScreenDispatcher as Dispatcher } from '@/app/dispatchers/RootComponentDispatchers';
 import '@/i18n/i18n';
 
@@ -9,32 +9,41 @@ const getAuditLines = () =>
     .map(({ args }) => String(args[0]))
     .filter((line) => line.startsWith('[IR_DISPATCHER]'));
 
+/** Opens the screen and waits for the host's first answers. */
+async function open(properties: object) {
+  render(<Dispatcher {...properties} />);
+  await act(async () => {});
+}
+
 const getRoute = () => screen.getByTestId('placeholder-route').props.children;
 
 it.each([
   ['{bad', 'SyntaxError at position 1'],
   ['{"apiKey":"secret-key",}', 'SyntaxError at position 23'],
   [undefined, 'SyntaxError'],
-])('configs %j open the error screen with one line that gives nothing away', (configs, failure) => {
-  render(<Dispatcher surveyId={5} configs={configs} />);
-  screen.rerender(<Dispatcher surveyId={5} configs={configs} />);
+])(
+  'configs %j open the error screen with one line that gives nothing away',
+  async (configs, failure) => {
+    await open({ surveyId: 5, configs });
+    screen.rerender(<Dispatcher surveyId={5} configs={configs} />);
 
-  expect(getRoute()).toBe('ImageRecognitionNativeConfigsErrorScreen');
-  expect(screen.getByTestId('placeholder-params')).toHaveTextContent('null');
-  expect(getAuditLines()).toHaveLength(1);
-  expect(getAuditLines()[0]).toMatch(/ - \[ERROR\] - .*received extras: \{\s*"surveyId": 5\s*\}/);
-  expect(getAuditLines()[0]).toMatch(new RegExp(`error: "${failure}"$`));
-  expect(getAuditLines()[0]).not.toMatch(/\{bad|configs|secret/);
-});
+    expect(getRoute()).toBe('ImageRecognitionNativeConfigsErrorScreen');
+    expect(screen.getByTestId('placeholder-params')).toHaveTextContent('null');
+    expect(getAuditLines()).toHaveLength(1);
+    expect(getAuditLines()[0]).toMatch(/ - \[ERROR\] - .*received extras: \{\s*"surveyId": 5\s*\}/);
+    expect(getAuditLines()[0]).toMatch(new RegExp(`error: "${failure}"$`));
+    expect(getAuditLines()[0]).not.toMatch(/\{bad|configs|secret/);
+  },
+);
 
-it.each(['null', '5'])('configs %s open it without a line', (configs) => {
-  render(<Dispatcher configs={configs} />);
+it.each(['null', '5'])('configs %s open it without a line', async (configs) => {
+  await open({ configs });
   expect(getRoute()).toBe('ImageRecognitionNativeConfigsErrorScreen');
   expect(getAuditLines()).toHaveLength(0);
 });
 
-it('recovers when the host gives a sound configuration', () => {
-  render(<Dispatcher configs="{bad" />);
-  screen.rerender(<Dispatcher configs="{}" />);
+it('recovers when the host gives a sound configuration', async () => {
+  await open({ configs: '{bad' });
+  await act(async () => screen.rerender(<Dispatcher configs="{}" />));
   expect(getRoute()).toBe('ImageRecognitionSplashScreen');
 });

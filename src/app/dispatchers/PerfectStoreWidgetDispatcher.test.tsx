@@ -1,12 +1,12 @@
 import { testHost } from '@demo/host/testHost';
-import { render } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { PerfectStoreWidgetDispatcher } from '@/app/dispatchers/RootComponentDispatchers';
 import { PerfectStoreWidgetContent } from '@/point_of_sale/components/PerfectStoreWidgetContent';
 
-it('lets the host navigate', () => {
-  const widget = render(<PerfectStoreWidgetDispatcher posId={7} />).UNSAFE_getByType(
-    PerfectStoreWidgetContent,
-  );
+it('lets the host navigate', async () => {
+  render(<PerfectStoreWidgetDispatcher posId={7} />);
+  await act(async () => {});
+  const widget = screen.UNSAFE_getByType(PerfectStoreWidgetContent);
 
   widget.props.onNavigateToStrategyDetails(34, 9);
   widget.props.onNavigateToStrategyList();

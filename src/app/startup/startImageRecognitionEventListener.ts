@@ -1,4 +1,4 @@
-import { StartSyncOrigin } from '@/image_recognition/state/StartSyncOrigin';
+import { StartSyncOrigin } from '@/image_recognition/state/enums/StartSyncOrigin';
 import { throttledInitSurveysSync } from '@/image_recognition/survey/throttledInitSurveysSync';
 import { listen } from '@/services/host/hostEvents';
 import { Logger } from '@/services/host/hostModules';

@@ -29,5 +29,6 @@ function createClient({ apiKey, appSyncAddress }: ClientOptions): ApolloClient {
     link: ApolloLink.from([authLink, new HttpLink({ uri: url })]),
     cache: new InMemoryCache(),
     defaultOptions: { watchQuery: noCache, query: noCache, mutate: noCache },
+    devtools: { enabled: false },
   });
 }

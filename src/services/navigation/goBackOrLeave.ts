@@ -6,7 +6,7 @@ interface Navigation {
 }
 
 /** A back control that did nothing on a first screen would lock the user in. */
-export function goBackOrLeave(navigation: Navigation): void {
+export function goBackOrLeave(navigation: Navigation, leave = leaveToHost): void {
   if (navigation.canGoBack()) navigation.goBack();
-  else leaveToHost();
+  else leave();
 }

@@ -1,18 +1,19 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { DEFAULT_DEBOUNCE_DELAY } from '@/services/DEFAULT_DEBOUNCE_DELAY';
+import { useLatest } from '@/ui/hooks/useLatest';
 
 /** Runs the latest action with the last value, once the calls have paused. */
 export function useDebounce<Value>(action: (value: Value) => void): (value: Value) => void {
-  const latestAction = useRef(action);
+  const latestAction = useLatest(action);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  useEffect(() => {
-    latestAction.current = action;
-  });
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  return useCallback((value: Value) => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => latestAction.current(value), DEFAULT_DEBOUNCE_DELAY);
-  }, []);
+  return useCallback(
+    (value: Value) => {
+      clearTimeout(timer.current);
+      timer.current = setTimeout(() => latestAction.current(value), DEFAULT_DEBOUNCE_DELAY);
+    },
+    [latestAction],
+  );
 }

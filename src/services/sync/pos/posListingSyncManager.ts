@@ -73,11 +73,9 @@ class PosListingSyncManager {
     if (this.sync === sync) this.end();
   }
 
-  /** Pages arrive faster than they are stored; the screen gets its turn between two of them. */
+  /** Pages can arrive faster than they are stored. */
   private enqueue(sync: PosSync, work: () => void | Promise<void>): void {
-    this.queue = this.queue
-      .then(() => delay(0))
-      .then(() => (this.sync === sync ? work() : undefined));
+    this.queue = this.queue.then(() => (this.sync === sync ? work() : undefined));
   }
 
   private limitWait(sync: PosSync): void {

@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { changeBrowserPhone, type BrowserPhone } from '@/platform/browserPhone';
 import { HeaderLeftIcon } from '@/ui/components/HeaderLeftIcon/HeaderLeftIcon';
-import { ArrowBackIcon, ChevronLeft } from '@/ui/icons/assets/arrows';
+import { ArrowBackIcon, ChevronLeft } from '@/ui/icons/drawings/arrows';
 
 it.each<[BrowserPhone['os'], string, typeof ChevronLeft, number | undefined]>([
   ['android', '34', ArrowBackIcon, undefined],

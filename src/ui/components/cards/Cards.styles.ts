@@ -19,7 +19,7 @@ export class Styles extends StylesFactory {
         elevation: 3,
       },
       // Clips apart from the container, whose shadow would be cut off with the rest.
-      content: { overflow: 'hidden' },
+      content: { borderRadius: 4, overflow: 'hidden' },
       header: { paddingTop: Spacing.LARGE, paddingHorizontal: Spacing.MEDIUM },
       body: { padding: Spacing.MEDIUM },
       footer: { padding: Spacing.MEDIUM },

@@ -22,7 +22,9 @@ export function useAccordionHeight({
   const height = useSharedValue(0);
   const report = useEffectEvent((isAnimating: boolean) => onAnimationChange?.(isAnimating));
 
-  useEffect(() => report(true), [isOpen]);
+  useEffect(() => {
+    report(true);
+  }, [isOpen]);
 
   const targetHeight = isOpen ? contentHeight : 0;
   useEffect(() => {

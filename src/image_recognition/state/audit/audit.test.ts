@@ -1,6 +1,6 @@
 import { testHost } from '@demo/host/testHost';
-import { audit } from '@/image_recognition/state/audit';
-import { LoggerModules } from '@/image_recognition/state/LoggerModules';
+import { audit } from '@/image_recognition/state/audit/audit';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 
 const { IR_BRIDGE, IR_MODULE_SYNC } = LoggerModules;
 

@@ -1,0 +1,49 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Spacing } from '@/ui/theme/Spacing';
+import { LightTheme } from '@/ui/theme/LightTheme';
+import { ThemeProvider } from '@/ui/theme/ThemeProvider';
+import { Buttons } from './Buttons';
+import { Cards } from './Cards';
+import { Charts } from './Charts';
+import { Filters } from './Filters';
+import { FormControls } from './FormControls';
+import { Icons } from './Icons';
+import { Labels } from './Labels';
+import { Layout } from './Layout';
+import { Overlays } from './Overlays';
+import { States } from './States';
+import { Tabs } from './Tabs';
+import { Typography } from './Typography';
+
+/** Everything that screens are drawn with, each in its main states. */
+export function Gallery() {
+  return (
+    <SafeAreaProvider>
+      <GestureHandlerRootView>
+        <ThemeProvider initialScheme="light">
+          <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+            <Buttons />
+            <FormControls />
+            <Filters />
+            <Tabs />
+            <Labels />
+            <Cards />
+            <Charts />
+            <States />
+            <Overlays />
+            <Layout />
+            <Typography />
+            <Icons />
+          </ScrollView>
+        </ThemeProvider>
+      </GestureHandlerRootView>
+    </SafeAreaProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: LightTheme.layoutBackgroundColor },
+  content: { padding: Spacing.MEDIUM, gap: Spacing.MASSIVE },
+});

@@ -1,0 +1,12 @@
+import { Logger } from '@/services/host/hostModules';
+
+export const IMAGE_RECOGNITION = 'IMAGE_RECOGNITION';
+
+/** A host without its log, or with a broken one, must not stop a survey. */
+export function writeHostLog(operation: 'audit' | 'logErrorMessage', line: string): void {
+  try {
+    Logger[operation](line, IMAGE_RECOGNITION);
+  } catch {
+    // There is no other place to tell.
+  }
+}

@@ -1,0 +1,19 @@
+import { audit } from '@/image_recognition/state/audit/audit';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
+import { generateCustomSurveyUuid } from '@/image_recognition/state/ids/generateCustomSurveyUuid';
+import { createUuid } from '@/platform/createUuid';
+
+/** A new identifier for a survey, a module or a photo. */
+export function generateV4Uuid(): string {
+  try {
+    return generateCustomSurveyUuid();
+  } catch (error) {
+    audit({
+      modules: LoggerModules.IR_SURVEY,
+      message: `Error generating UUID: ${stringifyForLog(error)}`,
+      isError: true,
+    });
+    return createUuid();
+  }
+}

@@ -1,0 +1,26 @@
+import type { IRConfigs } from '@/image_recognition/state/records/IRConfigs';
+
+/** What the host passes when it opens image recognition for one item of one of its surveys. */
+export interface IRParams {
+  surveyId: number;
+  surveyKey?: string;
+  id_field: number;
+  groupId?: number;
+  /** A code; its text is `groupTypeText`. */
+  groupType?: number | string;
+  groupTypeText: string;
+  formId: number;
+  form_name?: string;
+  pointOfSaleId: number;
+  environmentId: number;
+  tenant: string;
+  userId: number;
+  userName: string;
+  /** The employee's name. */
+  nomeColaborador?: string;
+  appVersion?: string;
+  /** JSON text. */
+  customInfo?: string;
+  configsParsed?: IRConfigs;
+  [name: string]: unknown;
+}

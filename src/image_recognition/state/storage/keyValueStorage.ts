@@ -1,0 +1,3 @@
+import { openKeyValueStore } from '@/platform/keyValue';
+
+export const keyValueStorage = openKeyValueStore();

@@ -1,0 +1,31 @@
+import { audit } from '@/image_recognition/state/audit/audit';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { keyValueStorage } from '@/image_recognition/state/storage/keyValueStorage';
+import { MMKVKeys } from '@/image_recognition/state/storage/MMKVKeys';
+
+const WORDS: Partial<Record<string, string>> = {
+  active: 'foreground',
+  background: 'background',
+  inactive: 'background',
+};
+
+/** Notes the app's state while the image-recognition screens are open. */
+export function syncAppStateAndAudit(appState: string): void {
+  keyValueStorage.set(MMKVKeys.IR_LAST_KNOWN_APP_STATE, appState);
+  keyValueStorage.set(MMKVKeys.IR_MODULE_RUNNING, appState === 'active');
+  audit({
+    modules: LoggerModules.IR_APP_STATE,
+    message: `Changed to ${WORDS[appState] ?? appState}`,
+    isInfo: true,
+  });
+}
+
+/** Notes that the image-recognition screens have closed. */
+export function clearAppStatePersistence(appState: string): void {
+  keyValueStorage.set(MMKVKeys.IR_LAST_KNOWN_APP_STATE, appState);
+  forgetRunningModule();
+}
+
+/** For the process start: no screen is open then, but after a crash the marker still says so. */
+export const forgetRunningModule = (): void =>
+  keyValueStorage.set(MMKVKeys.IR_MODULE_RUNNING, false);

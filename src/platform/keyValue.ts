@@ -1,0 +1,33 @@
+import type { KeyValueStore } from '@/platform/KeyValueStore';
+
+/** Where there is no page, as in most tests, the values live as long as the process. */
+const memory = new Map<string, string>();
+const memoryStorage: Pick<Storage, 'getItem' | 'setItem' | 'removeItem'> = {
+  getItem: (key) => memory.get(key) ?? null,
+  setItem: (key, text) => void memory.set(key, text),
+  removeItem: (key) => void memory.delete(key),
+};
+
+/** Without an id: the app's default store. */
+export function openKeyValueStore(id = 'default'): KeyValueStore {
+  const storage = globalThis.localStorage ?? memoryStorage;
+  const nameOf = (key: string) => `${id}/${key}`;
+  const read = (key: string): unknown => JSON.parse(storage.getItem(nameOf(key)) ?? 'null');
+
+  return {
+    set: (key, value) => storage.setItem(nameOf(key), JSON.stringify(value)),
+    getString: (key) => pick(read(key), 'string'),
+    getNumber: (key) => pick(read(key), 'number'),
+    getBoolean: (key) => pick(read(key), 'boolean'),
+    remove: (key) => storage.removeItem(nameOf(key)),
+  };
+}
+
+interface Types {
+  string: string;
+  number: number;
+  boolean: boolean;
+}
+
+const pick = <Type extends keyof Types>(value: unknown, type: Type): Types[Type] | undefined =>
+  typeof value === type ? (value as Types[Type]) : undefined;

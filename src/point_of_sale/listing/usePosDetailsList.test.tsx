@@ -1,0 +1,179 @@
+import { createPosSyncPages } from '@demo/services/createPosSyncPages';
+import { shops } from '@demo/data/shops';
+import { testNetwork } from '@demo/services/testNetwork';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { act, renderHook } from '@testing-library/react-native';
+import { gunzipSync, gzipSync, strFromU8, strToU8 } from 'fflate';
+import type { PropsWithChildren } from 'react';
+import { getRealm } from '@/database/getRealm';
+import type { PosListingFilterParams } from '@/point_of_sale/listing/PosListingFilterParams';
+import { usePosDetailsList } from '@/point_of_sale/listing/usePosDetailsList';
+import { disconnect } from '@/services/sync/disconnect';
+import { sendApiMessage } from '@/services/sync/sendApiMessage';
+import { ServiceRegistry } from '@/services/sync/ServiceRegistry';
+import { ScreenStates } from '@/ui/screenStates/ScreenStates';
+
+const NOW = new Date('2026-02-01T12:00:00Z');
+const sample = shops.slice(0, 6);
+
+let params: PosListingFilterParams | undefined;
+const wrapper = ({ children }: PropsWithChildren) => (
+  <NavigationRouteContext value={{ key: 'list', name: 'list', params }}>
+    {children}
+  </NavigationRouteContext>
+);
+
+const wait = (milliseconds = 10) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+async function openList(filters?: PosListingFilterParams) {
+  params = filters;
+  const list = renderHook(usePosDetailsList, { wrapper });
+  await wait();
+  return list;
+}
+type List = Awaited<ReturnType<typeof openList>>;
+
+const titlesOf = ({ result }: List) => result.current.posDetails.data?.map(({ title }) => title);
+const stateOf = ({ result }: List) => result.current.posDetails.state;
+
+/** Presses sync and plays the server, which sends so many of its three pages. */
+async function sync({ result }: List, pageCount = 3) {
+  await act(() => result.current.refreshSyncData());
+  await wait();
+  const socket = testNetwork.sockets[testNetwork.sockets.length - 1];
+  const send = (message: object) =>
+    socket.receive(gzipSync(strToU8(JSON.stringify(message))).buffer);
+  if (socket.readyState === 0) {
+    socket.accept();
+    send({ type: 'AUTH_ACTION', status: 'SUCCESS' });
+    await wait();
+  }
+  const { payload } = JSON.parse(strFromU8(gunzipSync(socket.sent.at(-1) as Uint8Array)));
+  createPosSyncPages(payload.id, sample, 2).slice(0, pageCount).forEach(send);
+  return socket;
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers({ now: NOW });
+  jest.spyOn(console, 'log').mockReturnValue();
+  ServiceRegistry.clear();
+  ServiceRegistry.addSyncModule(sendApiMessage);
+  const realm = await getRealm();
+  realm.write(() => realm.deleteAll());
+});
+afterEach(async () => {
+  await act(disconnect);
+  await wait();
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+test('the first sync fills the list; a broken one leaves rows and date as they were', async () => {
+  const list = await openList();
+  expect(list.result.current).toMatchObject({ isLoading: false, searchText: '', filterCount: 0 });
+  expect([stateOf(list), list.result.current.lastSync]).toEqual([
+    ScreenStates.EMPTY_NO_SYNC,
+    undefined,
+  ]);
+
+  const socket = await sync(list);
+  expect(list.result.current.isLoading).toBe(true);
+  expect(stateOf(list)).toBe(ScreenStates.EMPTY_NO_SYNC);
+  await wait();
+  expect(list.result.current.isLoading).toBe(false);
+  expect(titlesOf(list)).toEqual(sample.map(({ name }) => name));
+  const { lastSync } = list.result.current;
+
+  await wait(60_000);
+  await sync(list, 2);
+  await wait();
+  expect(list.result.current.isLoading).toBe(true);
+  await act(() => socket.drop());
+  await wait();
+  expect(list.result.current).toMatchObject({ isLoading: false, lastSync });
+  expect(titlesOf(list)).toHaveLength(6);
+
+  await sync(list);
+  await wait();
+  expect(list.result.current.lastSync?.getTime()).toBeGreaterThan(lastSync!.getTime());
+});
+
+test('a request that can not be sent ends the spinner', async () => {
+  jest.spyOn(console, 'error').mockReturnValue();
+  const list = await openList({});
+  await act(() => list.result.current.refreshSyncData());
+  await wait();
+  expect([list.result.current.isLoading, stateOf(list)]).toEqual([true, ScreenStates.LOADING]);
+  await act(() => testNetwork.sockets[0].drop());
+  await wait();
+  expect([list.result.current.isLoading, stateOf(list)]).toEqual([
+    false,
+    ScreenStates.EMPTY_NO_SYNC,
+  ]);
+
+  ServiceRegistry.clear();
+  await act(() => list.result.current.refreshSyncData());
+  await wait();
+  expect(list.result.current.isLoading).toBe(false);
+});
+
+describe('after a sync', () => {
+  beforeEach(async () => {
+    const realm = await getRealm();
+    realm.write(() => {
+      shops.forEach((shop) => realm.create('POS_DETAILS', shop));
+      realm.create('SyncLastUpdate', { type: 'POINT_OF_SALE_SYNC', lastUpdate: NOW });
+    });
+  });
+
+  const inStoredOrder = shops.map(({ name }) => name);
+
+  test.each<[PosListingFilterParams, number, (name: string, index: number) => boolean]>([
+    [{ types: [], cities: [], orderBy: '' }, 0, () => true],
+    [{ cities: ["Santa Bárbara d'Oeste"] }, 1, (name) => name === 'Empório da Praça'],
+    [
+      { cities: ['Recife'], banners: [3] },
+      2,
+      (_, index) => shops[index].cityName === 'Recife' && shops[index].bannerId === 3,
+    ],
+  ])('the choices %j count and narrow the list', async (filters, count, fits) => {
+    const list = await openList(filters);
+    expect(list.result.current.filterCount).toBe(count);
+    expect(titlesOf(list)).toEqual(inStoredOrder.filter(fits));
+  });
+
+  test('"name" sorts from A to Z, any other criterion from Z to A', async () => {
+    const filters = { cities: ['Curitiba'], banners: [3] };
+    const upwards = titlesOf(await openList({ ...filters, orderBy: 'name' }));
+    expect(upwards?.[0]).toBe('Farmácia Vida Nova Água Verde');
+    const downwards = titlesOf(await openList({ ...filters, orderBy: 'lastVisit' }));
+    expect(downwards).toEqual(upwards?.reverse());
+  });
+
+  test('the search ignores case and combines with the choices', async () => {
+    const list = await openList();
+    const search = async (text: string) => {
+      await act(() => list.result.current.debouncedSearch(text));
+      await wait(5000);
+      return titlesOf(list) ?? stateOf(list);
+    };
+    expect(await search('O AZUL')).toEqual(['Mercado Azul']);
+    expect(await search('nowhere')).toBe(ScreenStates.EMPTY_RESULT);
+    expect(await search('')).toHaveLength(shops.length);
+
+    params = { cities: ['Nowhere'] };
+    list.rerender({});
+    await wait();
+    expect(stateOf(list)).toBe(ScreenStates.EMPTY);
+  });
+
+  test('a store that can not be read is an error', async () => {
+    const realm = await getRealm();
+    jest.spyOn(realm, 'objects').mockImplementation(() => {
+      throw new Error('broken file');
+    });
+    jest.spyOn(console, 'error').mockReturnValue();
+    expect(stateOf(await openList())).toBe(ScreenStates.ERROR);
+    expect(stateOf(await openList({ types: [1] }))).toBe(ScreenStates.ERROR);
+  });
+});

@@ -1,0 +1,195 @@
+import { testHost } from '@demo/host/testHost';
+import { createPosSyncPages } from '@demo/services/createPosSyncPages';
+import { getRealm } from '@/database/getRealm';
+import type { Realm } from '@/database/Realm';
+import type { NewPosDetailsRecord } from '@/database/schemas/posDetails';
+import { instanceForMessageType } from '@/services/sync/instanceForMessageType';
+import { messageHandlers } from '@/services/sync/messageHandlers';
+import {
+  addMarkSyncLastUpdateObserver,
+  removeMarkSyncLastUpdateObserver,
+} from '@/services/sync/pos/markSyncLastUpdate';
+import { posListingSyncManager } from '@/services/sync/pos/posListingSyncManager';
+import { SyncTypes } from '@/services/sync/pos/SyncTypes';
+import { usePosSyncRunning } from '@/services/sync/pos/usePosSyncRunning';
+
+const TYPE = SyncTypes.POINT_OF_SALE_SYNC;
+const OLD_DATE = new Date('2026-01-05T10:00:00Z');
+const NOW = new Date('2026-02-01T12:00:00Z');
+const OLD_IDS = [1, 2, 3, 4, 5];
+
+const shop = (id: number, fields?: Partial<NewPosDetailsRecord>): NewPosDetailsRecord => ({
+  id,
+  name: `Shop ${id}`,
+  bannerId: 1,
+  bannerName: 'Azul',
+  chainId: 1,
+  chainName: 'Grupo Azul',
+  regionalId: 1,
+  regionalName: 'Sul',
+  macroRegionalId: 1,
+  macroRegionalName: 'Brasil',
+  customFieldList: [],
+  ...fields,
+});
+
+/* eslint-disable-next-line @typescript-eslint/no-explicit-any -- Pages are bent in every way. */
+type Page = any;
+const pagesOf = (ids: number[], pageSize = 2): Page[] =>
+  createPosSyncPages(
+    'sync',
+    ids.map((id) => shop(id)),
+    pageSize,
+  );
+
+let realm: Realm;
+const observer = jest.fn();
+
+const storedIds = () => realm.objects('POS_DETAILS').map(({ id }) => id);
+const lastUpdate = () => realm.objectForPrimaryKey('SyncLastUpdate', TYPE)?.lastUpdate;
+const auditLines = () =>
+  testHost.calls.filter(({ operation }) => operation === 'audit').map(({ args }) => args[0]);
+const receive = (pages: Page[]) =>
+  pages.forEach((page) => instanceForMessageType(page, JSON.stringify(page)));
+const settle = () => jest.advanceTimersByTimeAsync(1);
+const waitForMinute = () => jest.advanceTimersByTimeAsync(60_000);
+const loseConnection = () => messageHandlers.get(TYPE)?.fail({ id: 'sync' });
+
+beforeEach(async () => {
+  jest.useFakeTimers({ now: NOW });
+  jest.spyOn(console, 'log').mockReturnValue();
+  observer.mockReset();
+  addMarkSyncLastUpdateObserver(TYPE, observer);
+  realm = await getRealm();
+  realm.write(() => {
+    realm.deleteAll();
+    OLD_IDS.forEach((id) => realm.create('POS_DETAILS', shop(id, { phone: '5555' })));
+    realm.create('FavoritePos', { id: '5' });
+    realm.create('SyncLastUpdate', { type: TYPE, lastUpdate: OLD_DATE });
+  });
+  posListingSyncManager.start('sync');
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+test.each([3, '3'])('a sync of %j pages leaves exactly its points of sale', async (totalPages) => {
+  const pages = pagesOf([5, 6, 7, 8, 9, 10]);
+  pages.forEach(({ metadata }) => (metadata.totalPages = totalPages));
+  expect(usePosSyncRunning.getState()).toBe(true);
+  receive([...pages, ...pagesOf([11])]);
+  // The server hangs up as soon as it has sent everything.
+  loseConnection();
+  await settle();
+
+  expect(storedIds()).toEqual([5, 6, 7, 8, 9, 10]);
+  // What the server no longer says about a stored one is gone.
+  expect(realm.objectForPrimaryKey('POS_DETAILS', 5)?.phone).toBeNull();
+  expect(realm.objects('FavoritePos').map(({ id }) => id)).toEqual(['5']);
+  expect(lastUpdate()).toEqual(NOW);
+  expect(observer.mock.calls).toEqual([[NOW]]);
+  expect(usePosSyncRunning.getState()).toBe(false);
+});
+
+const [page1, page2, page3] = pagesOf([5, 6, 7, 8, 9, 10]);
+test.each<[string, Page[], () => unknown]>([
+  ['the connection is cut after the second page', [page1, page2], loseConnection],
+  ['no page comes for a minute', [page1, page2], waitForMinute],
+  ['a page has no payload', [page1, { ...page2, payload: undefined }, page3], settle],
+  ['a page has no list', [page1, { ...page2, payload: { pointsOfSale: {} } }, page3], settle],
+  [
+    'the pages do not say how many they are',
+    [{ ...page1, metadata: { id: 'sync', totalPages: null } }],
+    waitForMinute,
+  ],
+])('when %s the list and its date stay, and a new sync works', async (_, pages, breakSync) => {
+  receive(pages);
+  await settle();
+  await breakSync();
+  await settle();
+
+  expect(storedIds()).toEqual(expect.arrayContaining([...OLD_IDS, 6]));
+  expect([lastUpdate(), observer.mock.calls.length]).toEqual([OLD_DATE, 0]);
+  expect(usePosSyncRunning.getState()).toBe(false);
+
+  posListingSyncManager.start('sync');
+  receive([page1, page2, page3]);
+  await settle();
+  expect(storedIds()).toEqual([5, 6, 7, 8, 9, 10]);
+  expect(observer).toHaveBeenCalledTimes(1);
+});
+
+test('a page that the store fails to take breaks the sync', async () => {
+  jest.spyOn(realm, 'write').mockImplementationOnce(() => {
+    throw new Error('disk full');
+  });
+  receive([page1, page2, page3]);
+  await settle();
+  expect(storedIds()).toEqual(OLD_IDS);
+  expect(lastUpdate()).toEqual(OLD_DATE);
+  expect(auditLines()).toEqual(['[RN] error saving pos deatails list. Count: 2 ']);
+});
+
+test.each([[{ pointsOfSale: [] }], [undefined]])(
+  'a finished sync without points of sale empties the list (payload %j)',
+  async (payload) => {
+    receive([{ type: TYPE, payload, metadata: { id: 'sync', totalPages: 0 } }]);
+    await settle();
+    expect([storedIds(), lastUpdate(), auditLines()]).toEqual([[], NOW, []]);
+  },
+);
+
+test('a refused point of sale keeps its old record and spoils nothing else', async () => {
+  const [page] = pagesOf([1, 2, 3, 4, 6], 10);
+  const [, withoutBanner, withoutFields, withEmptyField] = page.payload.pointsOfSale;
+  delete withoutBanner.bandeiraId;
+  withoutBanner.nome = 'B';
+  delete withoutFields.customFieldList;
+  withEmptyField.customFieldList = [null];
+  page.payload.pointsOfSale.push(null);
+  receive([page]);
+  await settle();
+
+  expect(storedIds()).toEqual([1, 2, 3, 4, 6]);
+  expect(realm.objects('POS_DETAILS').map(({ phone }) => phone)).toEqual([
+    null,
+    '5555',
+    null,
+    '5555',
+    null,
+  ]);
+  expect(auditLines()).toEqual([
+    expect.stringMatching(/^\[RN\] error saving pos: B; .*bannerId/),
+    expect.stringMatching(/^\[RN\] error saving pos: Shop 4; .*customFieldList/),
+  ]);
+  expect(lastUpdate()).toEqual(NOW);
+});
+
+test('nothing is removed when the server names points of sale without a readable id', async () => {
+  const [page] = pagesOf([6, 7]);
+  page.payload.pointsOfSale[1].identificador = '1';
+  receive([page]);
+  await settle();
+  expect([storedIds(), lastUpdate()]).toEqual([[...OLD_IDS, 6], NOW]);
+});
+
+test('only the pages of the latest sync count, also of those that already wait', async () => {
+  receive([page1, page2, page3]);
+  posListingSyncManager.start('next');
+  receive([page1]);
+  await settle();
+  expect([storedIds(), lastUpdate()]).toEqual([OLD_IDS, OLD_DATE]);
+  expect(usePosSyncRunning.getState()).toBe(true);
+});
+
+test('an observer that fails or has been replaced does not stand in the way', async () => {
+  observer.mockImplementation(() => {
+    throw new Error('broken screen');
+  });
+  removeMarkSyncLastUpdateObserver(TYPE, () => undefined);
+  receive([page1, page2, page3]);
+  await settle();
+  expect(observer).toHaveBeenCalledTimes(1);
+  expect([lastUpdate(), usePosSyncRunning.getState()]).toEqual([NOW, false]);
+});

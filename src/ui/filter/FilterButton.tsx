@@ -1,0 +1,47 @@
+import { Text, View, type GestureResponderEvent } from 'react-native';
+import { Row } from '@/ui/components/Row/Row';
+import { Touchable } from '@/ui/components/Touchable/Touchable';
+import { Styles } from '@/ui/filter/FilterButton.styles';
+import { Filter } from '@/ui/icons/IconsIndex';
+import { useTheme } from '@/ui/theme/useTheme';
+
+interface FilterButtonProps {
+  /** Of the chosen filters. */
+  count?: number;
+  /** Hides the button, which keeps its place. */
+  disabled?: boolean;
+  onPress?: (event: GestureResponderEvent) => void;
+  hideBorder?: boolean;
+  hideZeroCount?: boolean;
+}
+
+export function FilterButton({
+  count = 0,
+  disabled = false,
+  onPress,
+  hideBorder = false,
+  hideZeroCount = true,
+}: FilterButtonProps) {
+  const { theme } = useTheme();
+  const styles = new Styles(theme).get();
+
+  return (
+    <Touchable
+      testID="filter-button"
+      disabled={disabled}
+      style={[styles.button, hideBorder && styles.noBorder, disabled && styles.hidden]}
+      onPress={onPress}
+    >
+      <Row align="center" justify="flex-end">
+        <View style={styles.iconFrame}>
+          <Filter width={18} height={12} color={theme.colors.buttonPrimaryColor} />
+        </View>
+        {(count > 0 || !hideZeroCount) && (
+          <View style={styles.badge}>
+            <Text style={styles.badgeText}>{count > 99 ? '99+' : count}</Text>
+          </View>
+        )}
+      </Row>
+    </Touchable>
+  );
+}

@@ -1,0 +1,60 @@
+import { Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Dot } from '@/ui/components/Dot/Dot';
+import { Row } from '@/ui/components/Row/Row';
+import { Styles } from '@/ui/filter/FilterGroup.styles';
+import { FilterList, type FilterListProps } from '@/ui/filter/FilterList';
+import { useFollowingState } from '@/ui/hooks/useFollowingState';
+import { useTheme } from '@/ui/theme/useTheme';
+import { BodyText } from '@/ui/typography/TypographyIndex';
+
+interface FilterGroupProps extends Omit<FilterListProps, 'data'> {
+  title: string;
+  /** Without options the group draws nothing. */
+  data?: FilterListProps['data'];
+  /** Marks the title while any option is focused. */
+  showNotification?: boolean;
+  /** Replaces the usual look of the title. */
+  titleStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function FilterGroup({
+  title,
+  data,
+  showNotification = true,
+  titleStyle,
+  onChange,
+  style,
+  ...listProps
+}: FilterGroupProps) {
+  const { theme } = useTheme();
+  const styles = new Styles(theme).get();
+  // The mark answers a press at once, before the caller has taken the new list.
+  const [latestOptions, setLatestOptions] = useFollowingState(data);
+  if (!data?.length) return null;
+
+  return (
+    <View style={[styles.container, style]}>
+      <Row align="center" style={styles.header}>
+        {titleStyle ? (
+          <Text style={[styles.title, titleStyle]}>{title}</Text>
+        ) : (
+          <BodyText style={styles.title}>{title}</BodyText>
+        )}
+        {showNotification && latestOptions?.some(({ focused }) => focused) && (
+          <Dot style={styles.dot} />
+        )}
+      </Row>
+      <FilterList
+        // Other options start as a short list again.
+        key={data.length}
+        {...listProps}
+        data={data}
+        onChange={(options, isAnyFocused) => {
+          setLatestOptions(options);
+          onChange(options, isAnyFocused);
+        }}
+      />
+    </View>
+  );
+}

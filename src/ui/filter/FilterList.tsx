@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { FilterChip } from '@/ui/components/FilterChip/FilterChip';
+import { Row } from '@/ui/components/Row/Row';
+import type { FilterOption } from '@/ui/filter/FilterOption';
+import { ViewToggleButton } from '@/ui/filter/ViewToggleButton';
+
+export interface FilterListProps {
+  data: FilterOption[];
+  /** Runs with a new list, and with whether any of its options is focused. */
+  onChange: (options: FilterOption[], isAnyFocused: boolean) => void;
+  disabled?: boolean;
+  onShowAllOrLessTogglePress?: (isShowingAll: boolean) => void;
+}
+
+const SHORT_LIST_LENGTH = 6;
+
+/** Options to choose from, of which the first few show until the user asks for more. */
+export function FilterList({
+  data,
+  onChange,
+  disabled = false,
+  onShowAllOrLessTogglePress,
+}: FilterListProps) {
+  const [isShowingAll, setIsShowingAll] = useState(false);
+  const hasToggle = data.length > SHORT_LIST_LENGTH;
+  // The toggle starts anew when the list grows again, and so must the list.
+  if (isShowingAll && !hasToggle) setIsShowingAll(false);
+
+  const pressOption = (id: FilterOption['id']) => {
+    const options = data.map((option) => {
+      const isFocused = option.focused ?? false;
+      return { ...option, focused: option.id === id ? !isFocused : isFocused };
+    });
+    onChange(
+      options,
+      options.some(({ focused }) => focused),
+    );
+  };
+
+  return (
+    <Row style={{ flexWrap: 'wrap' }}>
+      {(isShowingAll ? data : data.slice(0, SHORT_LIST_LENGTH)).map(({ id, title, focused }) => (
+        <FilterChip
+          key={id}
+          id={id}
+          text={title}
+          focus={focused}
+          disabled={disabled}
+          showIcon
+          onPress={pressOption}
+        />
+      ))}
+      {hasToggle && (
+        <ViewToggleButton
+          onPress={(willShowAll) => {
+            onShowAllOrLessTogglePress?.(willShowAll);
+            setIsShowingAll(willShowAll);
+          }}
+        />
+      )}
+    </Row>
+  );
+}

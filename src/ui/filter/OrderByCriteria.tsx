@@ -1,0 +1,45 @@
+import type { ReactElement } from 'react';
+import { View } from 'react-native';
+import { Dot } from '@/ui/components/Dot/Dot';
+import { Touchable } from '@/ui/components/Touchable/Touchable';
+import { Styles } from '@/ui/filter/OrderByCriteria.styles';
+import type { IconProps } from '@/ui/icons/IconProps';
+import { tintIcon } from '@/ui/icons/tintIcon';
+import { useTheme } from '@/ui/theme/useTheme';
+import { RobotoBodyText, RobotoHeadline6Text } from '@/ui/typography/TypographyIndex';
+
+interface OrderByCriteriaProps {
+  /** Stands inside the circle. */
+  label: string | ReactElement<IconProps>;
+  /** Stands under the circle, with a dot beside it while selected. */
+  text?: string;
+  selected?: boolean;
+  onPress?: () => void;
+}
+
+/** One way of ordering a list. */
+export function OrderByCriteria({ label, text, selected = false, onPress }: OrderByCriteriaProps) {
+  const { theme, mode } = useTheme();
+  const styles = new Styles(theme, mode).get();
+  const { color } = styles.title;
+
+  return (
+    <Touchable testID="order-by-criteria" style={styles.container} onPress={onPress}>
+      <View style={[styles.circle, selected && styles.selected]}>
+        {typeof label === 'string' ? (
+          <RobotoHeadline6Text color={color}>{label}</RobotoHeadline6Text>
+        ) : (
+          tintIcon(label, color, 20)
+        )}
+      </View>
+      {text && (
+        <View style={styles.caption}>
+          <RobotoBodyText align="center" line={21} color={color}>
+            {text}
+          </RobotoBodyText>
+          {selected && <Dot size={6} color={theme.colors.carefulBlue500} style={styles.dot} />}
+        </View>
+      )}
+    </Touchable>
+  );
+}

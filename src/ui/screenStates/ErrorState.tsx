@@ -1,0 +1,23 @@
+import { useTranslation } from 'react-i18next';
+import { Resources } from '@/i18n/Resources';
+import { DefaultResult } from '@/ui/components/results/DefaultResult';
+import type { ResultProps } from '@/ui/components/results/Result';
+import { BodySmallInvertText } from '@/ui/typography/TypographyIndex';
+
+type ErrorStateProps = Pick<ResultProps, 'fullpage' | 'style' | 'Icon'>;
+
+/** Its texts are the same on every screen. */
+export function ErrorState(props: ErrorStateProps) {
+  const { t } = useTranslation();
+  return (
+    <DefaultResult
+      {...props}
+      title={t(Resources.APPLICATION_UNEXPECTED_ERROR)}
+      description={
+        <BodySmallInvertText>
+          {t(Resources.PERFECT_STORE_EMPTY_STATE_TRY_AGAIN_LATER)}
+        </BodySmallInvertText>
+      }
+    />
+  );
+}
