@@ -1,3 +1,5 @@
+import { report } from './report';
+
 interface Comparison {
   name: string;
   /** How many times the floor's time ours may take. */
@@ -15,8 +17,8 @@ const millisecondsOf = (work: () => unknown): number => {
 };
 
 /**
- * Measures both in turns and prints the best of each, which other work on the machine disturbs
- * least. A broken limit fails the run.
+ * Measures both in turns and reports the best of each, which other work on the machine disturbs
+ * least.
  */
 export function compare({ name, limit, rounds, ours, floor }: Comparison): void {
   let [bestOurs, bestFloor] = [Infinity, Infinity];
@@ -24,11 +26,5 @@ export function compare({ name, limit, rounds, ours, floor }: Comparison): void 
     bestFloor = Math.min(bestFloor, millisecondsOf(floor));
     bestOurs = Math.min(bestOurs, millisecondsOf(ours));
   }
-  const ratio = bestOurs / bestFloor;
-  const figures = `ours=${bestOurs.toFixed(2)}ms floor=${bestFloor.toFixed(2)}ms`;
-  console.log(`${name} ${figures} ratio=${ratio.toFixed(2)}`);
-  if (ratio > limit) {
-    console.error(`${name} takes more than ${limit} times the floor`);
-    process.exitCode = 1;
-  }
+  report({ name, limit, ours: bestOurs, floor: bestFloor });
 }

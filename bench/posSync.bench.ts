@@ -160,12 +160,6 @@ export async function run() {
   ] as const) {
     const figures = [ours, bare].map((times) => best(times.map((time) => time[figure])));
     report({ name, limit, ours: figures[0], floor: figures[1] });
-    if (process.env.V)
-      console.log(
-        ours.map((t) => t[figure].toFixed(0)).join(),
-        '|',
-        bare.map((t) => t[figure].toFixed(0)).join(),
-      );
   }
 
   await disconnect();

@@ -1,11 +1,13 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 
-/** Runs every other file of this folder; each sets the exit code when one of its limits is broken. */
-async function run() {
+/** Runs the benchmarks of this folder, one after the other; a broken limit sets the exit code. */
+async function runAll() {
   for (const file of readdirSync(__dirname).sort()) {
-    if (file !== 'run.ts' && file.endsWith('.bench.ts')) await import(join(__dirname, file));
+    if (!file.endsWith('.bench.ts')) continue;
+    const benchmark: { run: () => Promise<void> } = await import(join(__dirname, file));
+    await benchmark.run();
   }
 }
 
-void run();
+void runAll();

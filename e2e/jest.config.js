@@ -6,5 +6,7 @@ module.exports = {
   testTimeout: 30_000,
   globalSetup: '<rootDir>/e2e/startHost.ts',
   globalTeardown: '<rootDir>/e2e/stopHost.ts',
+  // A page gets the functions of a test as text, so they may not lean on the compiler's helpers.
+  transform: { '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'web' } }] },
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^@demo/(.*)$': '<rootDir>/demo/$1' },
 };

@@ -9,8 +9,6 @@ export default async function startHost(): Promise<void> {
   const host = spawn('npm', ['start'], {
     env: { ...process.env, PORT: '0', KEEP_PAGE: '1' },
     stdio: ['ignore', 'pipe', 'inherit'],
-    // Its own process group, so that what npm starts ends with it.
-    detached: true,
   });
   globalThis.hostProcess = host;
 

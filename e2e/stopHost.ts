@@ -1,4 +1,3 @@
 export default function stopHost(): void {
-  const id = globalThis.hostProcess?.pid;
-  if (id) process.kill(-id);
+  globalThis.hostProcess?.kill();
 }

@@ -32,7 +32,7 @@ export function FormControls() {
         <Input placeholder="With an icon behind" Icon={<Calendar />} rightIcon />
         <Input placeholder="Disabled" disabled />
       </Sample>
-      <Sample name="FilterChip" style={sideBySide}>
+      <Sample name="FilterChip" style={{ flexDirection: 'row', flexWrap: 'wrap' }}>
         <FilterChip id={1} text="Open" showIcon />
         <FilterChip id={2} text="Chosen" showIcon focus />
         <FilterChip id={3} text="Disabled" disabled />

@@ -17,13 +17,18 @@ import { States } from './States';
 import { Tabs } from './Tabs';
 import { Typography } from './Typography';
 
+const NO_NOTCH = {
+  frame: { x: 0, y: 0, width: 0, height: 0 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
 /** Everything that screens are drawn with, each in its main states. */
 export function Gallery() {
   return (
-    <SafeAreaProvider>
+    <SafeAreaProvider initialMetrics={NO_NOTCH}>
       <GestureHandlerRootView>
         <ThemeProvider initialScheme="light">
-          <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+          <ScrollView testID="gallery" style={styles.page} contentContainerStyle={styles.content}>
             <Buttons />
             <FormControls />
             <Filters />
@@ -44,6 +49,6 @@ export function Gallery() {
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: LightTheme.layoutBackgroundColor },
+  page: { backgroundColor: LightTheme.backgroundColor },
   content: { padding: Spacing.MEDIUM, gap: Spacing.MASSIVE },
 });

@@ -84,5 +84,5 @@ const Box = () => <View style={styles.box} />;
 
 const styles = StyleSheet.create({
   box: { height: Spacing.HUGE, minWidth: Spacing.HUGE, backgroundColor: Color.BLUE_200 },
-  screen: { backgroundColor: Color.WHITE },
+  screen: { backgroundColor: Color.BLACK_75 },
 });

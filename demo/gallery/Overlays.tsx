@@ -78,6 +78,6 @@ const styles = StyleSheet.create({
     height: 300,
     justifyContent: 'center',
     overflow: 'hidden',
-    backgroundColor: Color.WHITE,
+    backgroundColor: Color.BLACK_75,
   },
 });

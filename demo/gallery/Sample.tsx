@@ -11,13 +11,15 @@ interface SampleProps {
   /** The component's. */
   name: string;
   children: ReactNode;
+  /** Takes the whole page, as wide as that may be. */
+  isWide?: boolean;
   /** Of the frame round the component. */
   style?: StyleProp<ViewStyle>;
 }
 
-export function Sample({ name, children, style }: SampleProps) {
+export function Sample({ name, children, isWide = false, style }: SampleProps) {
   return (
-    <View style={styles.sample}>
+    <View style={[styles.sample, isWide && styles.wide]}>
       <CaptionSmallText color={Color.BLACK_500}>{name}</CaptionSmallText>
       <View style={style}>{children}</View>
     </View>
@@ -34,4 +36,5 @@ export const sideBySide: ViewStyle = {
 
 const styles = StyleSheet.create({
   sample: { width: SAMPLE_WIDTH, gap: Spacing.EXTRA_SMALL },
+  wide: { width: '100%' },
 });

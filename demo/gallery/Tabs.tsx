@@ -14,7 +14,7 @@ const tabs = TITLES.map((title, index) => ({
 export function Tabs() {
   return (
     <Section title="Tabs">
-      <Sample name="Tab">
+      <Sample name="Tab" isWide>
         <Tab
           data={tabs}
           initialTab="Shelf"

@@ -1,11 +1,15 @@
 import { AppRegistry } from 'react-native';
 import { host } from './installHost';
 import '@/app/entry';
+import { loadFonts } from '@/ui/theme/loadFonts';
 import { Gallery } from '../gallery/Gallery';
 import { HostPage } from './HostPage';
+import { mirvoPhone } from './mirvoPhone';
 import { closeScreen, goBack, openScreen } from './usePhone';
 
+loadFonts();
 Object.assign(host, { open: openScreen, close: closeScreen, back: goBack });
+Object.assign(globalThis, { mirvoPhone });
 
 AppRegistry.registerComponent('Gallery', () => Gallery);
 AppRegistry.registerComponent('StandInHost', () => HostPage);

@@ -3,15 +3,31 @@ import { AppRegistryComponent } from '@/app/AppRegistryComponent';
 const POS_ID = 7;
 const ITINERARY_DATE = new Date().toISOString();
 
-const imageRecognitionConfigs = {
-  apiKey: 'stand-in-key',
-  appSync: 'stand-in',
-  locale: 'en',
-  isFreezer: false,
-  canEditResults: 'EDIT',
-  expectedShelf: false,
-  visibleFields: ['facing', 'price'],
-  readOnlyFields: [],
+/** What the host tells image recognition about the survey item that asks for photos. */
+const surveyItem = {
+  surveyId: 1001,
+  formId: 3,
+  form_name: 'Shelf photos',
+  id_field: 21,
+  name_field: 'Drinks shelf',
+  groupId: 1,
+  groupTypeText: 'CATEGORY',
+  pointOfSaleId: POS_ID,
+  environmentId: 12,
+  tenant: 'demo',
+  userId: 34,
+  userName: 'ana.promoter',
+  nomeColaborador: 'Ana Souza',
+  configs: JSON.stringify({
+    apiKey: 'stand-in-key',
+    appSync: 'stand-in',
+    locale: 'en',
+    isFreezer: false,
+    canEditResults: [3],
+    expectedShelf: false,
+    visibleFields: ['PRESENCE', 'FACING_SHELF', 'PRICE', 'PRICE_TAG_PRESENCE'],
+    readOnlyFields: [],
+  }),
 };
 
 /** Everything that the host can open, with the properties that it would pass. */
@@ -32,13 +48,16 @@ export const openables: { name: string; props: object }[] = [
   { name: AppRegistryComponent.AGREEMENTS_SCREEN, props: {} },
   {
     name: AppRegistryComponent.IMAGE_RECOGNITION_HOME_SCREEN,
-    props: { surveyId: 1001, configs: JSON.stringify(imageRecognitionConfigs) },
+    props: surveyItem,
   },
   { name: AppRegistryComponent.IMAGE_RECOGNITION_MY_PERFORMANCE, props: {} },
   { name: AppRegistryComponent.AGREEMENT_TASK_GROUPS_SCREEN, props: { surveyCategoryId: 5 } },
   {
     name: AppRegistryComponent.SMART_TASK_GROUPS_SCREEN,
-    props: { surveyCategoryId: 5, items: [] },
+    props: {
+      surveyCategoryId: 5,
+      items: [{ surveyId: 501, productName: 'Orange juice 1 l', barCode: '7891000100103' }],
+    },
   },
   { name: AppRegistryComponent.PRODUCTS_SCREEN, props: {} },
   { name: AppRegistryComponent.PRODUCT_LINE_REGISTER_SCREEN, props: {} },

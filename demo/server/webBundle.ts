@@ -7,7 +7,7 @@ import { promisify, stripVTControlCharacters } from 'node:util';
 
 const PROJECT = join(__dirname, '..', '..');
 const BUILDS = join(PROJECT, 'build', 'web');
-const SOURCES = ['src', 'demo/host', 'demo/gallery', 'demo/data'];
+const SOURCES = ['src', 'demo'];
 const SETTINGS = ['index.web.ts', 'app.json', 'babel.config.js', 'metro.config.js', 'package.json'];
 /** Another running host may still serve an older build. */
 const KEPT_FOR_MS = 3_600_000;

@@ -6,7 +6,7 @@ import { App } from '@/app/App';
 import '@/i18n/i18n';
 import { changeBrowserPhone } from '@/platform/browserPhone';
 import { pressHardwareBack } from '@/platform/hardwareBack';
-import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
+import { NavigationRoutes, type NavigationRoute } from '@/services/navigation/NavigationRoutes';
 import { navigationRef } from '@/services/navigation/navigationRef';
 import { queryClient } from '@/services/queryClient';
 
@@ -15,7 +15,7 @@ const access = { client: 'acme.mirvo.example', username: 'ana' };
 const argsOf = (operation: string) =>
   testHost.calls.filter((call) => call.operation === operation).map(({ args }) => args);
 
-async function open(initialRoute: NavigationRoutes = NavigationRoutes.PERFECT_STORE_STRATEGY_LIST) {
+async function open(initialRoute: NavigationRoute = NavigationRoutes.PERFECT_STORE_STRATEGY_LIST) {
   const tree = render(<App initialRoute={initialRoute} />);
   await waitFor(() => expect(argsOf('currentAccess')).not.toHaveLength(0));
   await act(async () => {});

@@ -5,14 +5,14 @@ import { settings } from '@/platform/settings';
 const rootComponents = new Map<string, ComponentProvider>();
 const mainName = settings.mainApplicationName;
 
-beforeAll(() => {
+beforeAll(async () => {
   jest.spyOn(AppRegistry, 'registerComponent').mockImplementation((name, provider) => {
     rootComponents.set(name, provider);
     return name;
   });
   // The entry asks whether the host's app holds the native screens.
-  const native = jest.spyOn(UIManager, 'getViewManagerConfig').mockReturnValue({});
-  require('@/app/entry');
+  const native = jest.spyOn(UIManager, 'getViewManagerConfig').mockReturnValue({ Commands: {} });
+  await import('@/app/entry');
   native.mockRestore();
 });
 

@@ -1,3 +1,4 @@
+import { InvalidRecordError } from '@/database/InvalidRecordError';
 import type {
   KeyedRecordName,
   NewRecord,
@@ -101,11 +102,11 @@ export class Realm {
   create(name: KeyedRecordName, record: Record<string, unknown>, mode?: UpdateMode): void {
     const changed = this.transaction();
     const table = this.table(name);
-    const { given, values, missing } = table.toGivenFields(record);
+    const { values, absent, missing } = table.toGivenFields(record);
     if (missing && !(mode && this.rowOf(table, record[table.schema.primaryKey!]))) {
-      throw new Error(`${missing} is required`);
+      throw new InvalidRecordError(`${missing} is required`);
     }
-    if (this.connection.run(table.saveStatement(given, mode), values) > 0) changed.add(name);
+    if (this.connection.run(table.saveStatement(absent, mode), values) > 0) changed.add(name);
   }
 
   /** False when there was no such record. */

@@ -3,7 +3,7 @@ import { scalarOf } from '@/database/fields';
 import { parseFilter } from '@/database/filter/parseFilter';
 import { ownField } from '@/database/ownField';
 import { joinSql, Sql, sql } from '@/database/sql';
-import { sortKeyColumn, type Table } from '@/database/Table';
+import { sortKeyColumn, Table } from '@/database/Table';
 import type { SqliteConnection } from '@/platform/sqliteConnection';
 
 /** A field's name, and whether its greatest value comes first. */
@@ -40,6 +40,12 @@ export class Results<Item> implements Iterable<Item> {
       return isDescending ? sql`${key} DESC` : key;
     });
     return new Results(this.connection, this.table, this.condition, [...order, ...this.order]);
+  }
+
+  /** The same records with these fields only: a long list is read several times faster. */
+  only<Name extends keyof Item & string>(...fields: Name[]): Results<Pick<Item, Name>> {
+    const table = new Table(this.table.schema, fields);
+    return new Results(this.connection, table, this.condition, this.order);
   }
 
   get length(): number {

@@ -16,9 +16,9 @@ interface Column {
 }
 
 interface GivenFields {
-  /** A "1" for each column that is given, else a "0". */
-  given: string;
   values: SqlValue[];
+  /** The fields that are not given. */
+  absent: string[];
   /** The first required field that is not given. */
   missing?: string;
 }
@@ -30,9 +30,14 @@ export const sortKeyColumn = (field: string): string => `${field} A-Z`;
 export class Table {
   readonly selection: Sql;
   private readonly columns: Column[];
+  /** The columns that a query reads. */
+  private readonly readColumns: Column[];
   private readonly saveStatements = new Map<string, string>();
 
-  constructor(readonly schema: Schema) {
+  constructor(
+    readonly schema: Schema,
+    readFields = Object.keys(schema.properties),
+  ) {
     this.columns = Object.entries(schema.properties).map(([name, field]) => ({
       name,
       field,
@@ -41,7 +46,8 @@ export class Table {
       isSortedBy: schema.sortedBy?.includes(name) ?? false,
       place: `${schema.name}.${name}`,
     }));
-    this.selection = new Sql(this.columns.map(({ name }) => `t."${name}"`).join(', '));
+    this.readColumns = this.columns.filter(({ name }) => readFields.includes(name));
+    this.selection = new Sql(this.readColumns.map(({ name }) => `t."${name}"`).join(', '));
   }
 
   get primaryKey(): Sql {
@@ -68,7 +74,7 @@ export class Table {
 
   read(row: SqlValue[]): Record<string, unknown> {
     const record: Record<string, unknown> = {};
-    this.columns.forEach(({ name, field, form }, index) => {
+    this.readColumns.forEach(({ name, field, form }, index) => {
       const value = row[index];
       const isJson = isList(field) && value !== null;
       record[name] = form.fromStored(isJson ? (JSON.parse(value as string) as Stored) : value);
@@ -78,29 +84,28 @@ export class Table {
 
   /** Checks what is given for a record; members that the type doesn't know are left out. */
   toGivenFields(record: Record<string, unknown>): GivenFields {
-    const fields: GivenFields = { given: '', values: [] };
+    const given: GivenFields = { values: [], absent: [] };
     for (const { name, field, form, isRequired, isSortedBy, place } of this.columns) {
       const value = record[name];
       if (value === undefined) {
-        fields.given += '0';
-        if (isRequired) fields.missing ??= place;
+        given.absent.push(name);
+        if (isRequired) given.missing ??= place;
         continue;
       }
-      fields.given += '1';
       const stored = form.toStored(value, place);
-      fields.values.push(isList(field) ? JSON.stringify(stored) : (stored as SqlValue));
-      if (isSortedBy) fields.values.push(alphabeticalKey(stored as string));
+      given.values.push(isList(field) ? JSON.stringify(stored) : (stored as SqlValue));
+      if (isSortedBy) given.values.push(alphabeticalKey(stored as string));
     }
-    return fields;
+    return given;
   }
 
-  /** The statement that stores the given fields of one record. */
-  saveStatement(given: string, mode: UpdateMode | undefined): string {
-    const key = `${mode}${given}`;
+  /** The statement that stores the given fields of one record, all but the absent ones. */
+  saveStatement(absent: string[], mode: UpdateMode | undefined): string {
+    const key = `${mode} ${absent.join()}`;
     let statement = this.saveStatements.get(key);
     if (!statement) {
       const columns = this.columns
-        .filter((_, index) => given[index] === '1')
+        .filter(({ name }) => !absent.includes(name))
         .flatMap(({ name, isSortedBy }) => (isSortedBy ? [name, sortKeyColumn(name)] : [name]));
       statement = composeSaveStatement(this.schema, columns, mode);
       this.saveStatements.set(key, statement);

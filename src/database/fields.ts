@@ -1,3 +1,4 @@
+import { InvalidRecordError } from '@/database/InvalidRecordError';
 import type { Field, Scalar, ScalarField, Schema } from '@/database/schema';
 
 /** What stands in the database: dates as milliseconds, flags as 1 and 0, records as objects of such. */
@@ -80,9 +81,9 @@ function scalarForm(field: ScalarField): StoredForm {
     toStored(value, place) {
       if (value === null || value === undefined) {
         if (absent === null) return null;
-        throw new Error(`${place} is required`);
+        throw new InvalidRecordError(`${place} is required`);
       }
-      if (!accepts(value)) throw new Error(`${place} must be ${description}`);
+      if (!accepts(value)) throw new InvalidRecordError(`${place} must be ${description}`);
       if (scalar === 'flag') return value ? 1 : 0;
       return scalar === 'timestamp' ? (value as Date).getTime() : (value as string | number);
     },
@@ -98,7 +99,7 @@ function scalarForm(field: ScalarField): StoredForm {
 const listForm = (element: StoredForm): StoredForm => ({
   toStored(value, place) {
     const elements = value ?? [];
-    if (!Array.isArray(elements)) throw new Error(`${place} must be a list`);
+    if (!Array.isArray(elements)) throw new InvalidRecordError(`${place} must be a list`);
     return elements.map((item, index) => element.toStored(item, `${place}[${index}]`));
   },
   fromStored: (stored) => ((stored ?? []) as Stored[]).map((item) => element.fromStored(item)),
@@ -111,7 +112,8 @@ function recordForm({ properties }: Schema): StoredForm {
   }));
   return {
     toStored(value, place) {
-      if (typeof value !== 'object' || value === null) throw new Error(`${place} must be a record`);
+      if (typeof value !== 'object' || value === null)
+        throw new InvalidRecordError(`${place} must be a record`);
       const stored: { [name: string]: Stored } = {};
       for (const { name, form } of fields) {
         stored[name] = form.toStored((value as Record<string, unknown>)[name], `${place}.${name}`);

@@ -5,7 +5,7 @@ import type { SurveyRecord } from '@/database/schemas/imageRecognition';
 /** Starts the module anew, as a reload of the page does. */
 function reload(): typeof import('@/database/getRealm') {
   jest.resetModules();
-  return require('@/database/getRealm');
+  return jest.requireActual('@/database/getRealm');
 }
 
 const survey: SurveyRecord = {

@@ -13,6 +13,8 @@ export interface BrowserPhone {
   locales: PhoneLocale[];
   country: string;
   network: NetworkState;
+  /** In bytes. */
+  disk: { free: number; total: number };
 }
 
 let phone: BrowserPhone = {
@@ -21,6 +23,7 @@ let phone: BrowserPhone = {
   locales: [{ languageCode: 'en', languageTag: 'en-US' }],
   country: 'US',
   network: { connected: true, internetReachable: true },
+  disk: { free: 32 * 2 ** 30, total: 128 * 2 ** 30 },
 };
 const listeners = new Set<() => void>();
 

@@ -1,7 +1,7 @@
 const STORE = 'files';
 const KEY = 'default.db';
 
-const completed = <T>(request: IDBRequest<T>) =>
+export const completed = <T>(request: IDBRequest<T>) =>
   new Promise<T>((resolve, reject) => {
     request.onsuccess = () => resolve(request.result);
     request.onerror = () => reject(request.error);

@@ -9,6 +9,9 @@ const QUIET_TIME_MS = 200;
 export async function openSqlite(): Promise<SqliteConnection> {
   const [{ Database }, file] = await Promise.all([initSqlJs(), openDatabaseFile()]);
   const database = new Database(file?.content);
+  // The database itself lives in memory, so its journal on a file would only cost time.
+  const keepJournalInMemory = () => database.run('PRAGMA journal_mode = MEMORY');
+  keepJournalInMemory();
 
   const prepared = new Map<string, Statement>();
   const prepare = (text: string) => {
@@ -28,6 +31,7 @@ export async function openSqlite(): Promise<SqliteConnection> {
     // An export reopens the database, which ends all of its statements.
     prepared.clear();
     file?.write(database.export());
+    keepJournalInMemory();
   };
   file?.onPageHidden(save);
 

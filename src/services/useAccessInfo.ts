@@ -2,24 +2,36 @@ import { useCallback, useEffect, useState } from 'react';
 import type { AccessRecord } from '@/services/host/contract';
 import { AccessInfo, Logger } from '@/services/host/hostModules';
 
-export function useAccessInfo() {
-  const [accessInfo, setAccessInfo] = useState<AccessRecord>();
-  const [loading, setLoading] = useState(true);
+interface AccessState {
+  accessInfo?: AccessRecord;
+  /** Stays set while the host gives no record: nothing of a user may show without one. */
+  loading: boolean;
+}
 
-  const refresh = useCallback(async () => {
-    setLoading(true);
-    try {
-      setAccessInfo(await AccessInfo.currentAccess());
-      setLoading(false);
-    } catch (error) {
-      // Still loading: without a record no screen may show what belongs to a user.
-      Logger.logDebug(`[RN] current access not available: ${error}`);
-    }
+export function useAccessInfo() {
+  const [state, setState] = useState<AccessState>({ loading: true });
+
+  const show = useCallback((accessInfo: AccessRecord | undefined) => {
+    if (accessInfo) setState({ accessInfo, loading: false });
   }, []);
 
   useEffect(() => {
-    refresh();
-  }, [refresh]);
+    fetchAccess().then(show);
+  }, [show]);
 
-  return { accessInfo, loading, refresh };
+  const refresh = useCallback(async () => {
+    setState((current) => ({ ...current, loading: true }));
+    show(await fetchAccess());
+  }, [show]);
+
+  return { ...state, refresh };
+}
+
+async function fetchAccess(): Promise<AccessRecord | undefined> {
+  try {
+    return await AccessInfo.currentAccess();
+  } catch (error) {
+    Logger.logDebug(`[RN] current access not available: ${error}`);
+    return undefined;
+  }
 }

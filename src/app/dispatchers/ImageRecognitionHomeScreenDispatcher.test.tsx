@@ -7,7 +7,7 @@ const getAuditLines = () =>
   testHost.calls
     .filter(({ operation }) => operation === 'audit')
     .map(({ args }) => String(args[0]))
-    .filter((line) => line.startsWith('[IR_DISPATCHER]'));
+    .filter((line) => line.includes('[IR_DISPATCHER]'));
 
 /** Opens the screen and waits for the host's first answers. */
 async function open(properties: object) {

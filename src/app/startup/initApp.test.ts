@@ -1,4 +1,6 @@
 import { testHost } from '@demo/host/testHost';
+import { syncAppStateAndAudit } from '@/image_recognition/state/work/appState';
+import { isIRModuleRunningInForeground } from '@/image_recognition/state/work/isIRModuleRunningInForeground';
 import { throttledInitSurveysSync } from '@/image_recognition/survey/throttledInitSurveysSync';
 import { changeBrowserPhone } from '@/platform/browserPhone';
 import { initApp } from './initApp';
@@ -65,6 +67,12 @@ test('neither a silent host nor a missing agent stops the other steps', async ()
 
   expect(hostCalls('initNetworkListener')).toHaveLength(1);
   expect(countDisconnections()).toBe(0);
+});
+
+test('after a crash with image recognition open, nothing believes that it still is', () => {
+  syncAppStateAndAudit('active');
+  initApp();
+  expect(isIRModuleRunningInForeground()).toBe(false);
 });
 
 test('each photo-sync event of the host starts one surveys sync', () => {

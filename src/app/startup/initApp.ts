@@ -2,7 +2,8 @@ import { checkForcedDisconnection } from '@/app/startup/checkForcedDisconnection
 import { initInstana } from '@/app/startup/initInstana';
 import { startImageRecognitionEventListener } from '@/app/startup/startImageRecognitionEventListener';
 import { watchReconnection } from '@/app/startup/watchReconnection';
-import { getLanguageConfigurations } from '@/image_recognition/state/getLanguageConfigurations';
+import { getLanguageConfigurations } from '@/image_recognition/state/language/getLanguageConfigurations';
+import { forgetRunningModule } from '@/image_recognition/state/work/appState';
 import { initFirebaseMessaging } from '@/image_recognition/survey/initFirebaseMessaging';
 import { initSurveysSync } from '@/image_recognition/survey/initSurveysSync';
 import { getErrorMessage } from '@/services/getErrorMessage';
@@ -11,6 +12,8 @@ import { initNetworkListener } from '@/services/host/initNetworkListener';
 import { setPreferredLanguageSource } from '@/services/rest/preferredLanguage';
 
 const STEPS: (() => unknown)[] = [
+  // First of all: the next steps can start a surveys sync.
+  forgetRunningModule,
   watchReconnection,
   checkForcedDisconnection,
   () => initSurveysSync(),

@@ -1,11 +1,24 @@
 import type { TranslationTable } from '@/i18n/TranslationTable';
+import { agreements } from '@/i18n/tables/pt/agreements';
+import { general } from '@/i18n/tables/pt/general';
+import { imageRecognition } from '@/i18n/tables/pt/imageRecognition';
+import { imageRecognitionGuides } from '@/i18n/tables/pt/imageRecognitionGuides';
+import { perfectStore } from '@/i18n/tables/pt/perfectStore';
+import { pointOfSale } from '@/i18n/tables/pt/pointOfSale';
+import { privacyNotice } from '@/i18n/tables/pt/privacyNotice';
+import { productLineRegister } from '@/i18n/tables/pt/productLineRegister';
+import { sellout } from '@/i18n/tables/pt/sellout';
+import { storeHub } from '@/i18n/tables/pt/storeHub';
 
-export const TranslationTablePt: Partial<TranslationTable> = {
-  ok: 'OK',
-  cancel: 'Cancelar',
-  try_again: 'Tentar novamente',
-  perfect_store_strategy_list_screen_title: 'Estratégias de Loja Perfeita',
-  perfect_store_strategy_detail_screen_title: 'Detalhes da Estratégia',
-  perfect_store_score_history_screen_title: 'Histórico de Pontuação',
-  perfect_store_pillar_performance_screen_title: 'Performance de Pilares',
+export const TranslationTablePt: TranslationTable = {
+  ...agreements,
+  ...general,
+  ...imageRecognition,
+  ...imageRecognitionGuides,
+  ...perfectStore,
+  ...pointOfSale,
+  ...privacyNotice,
+  ...productLineRegister,
+  ...sellout,
+  ...storeHub,
 };

@@ -1,9 +1,15 @@
 import { TranslationTableEn } from '@/i18n/tables/en';
+import { TranslationTablePt } from '@/i18n/tables/pt';
+import { TranslationTableDe } from '@/i18n/tables/de';
 import type { TranslationTable } from '@/i18n/TranslationTable';
 import { translationKeys, type TranslationKey } from '@/i18n/translationKeys';
 
 /** A language joins as soon as its table is complete. */
-const tables: Record<string, TranslationTable> = { en: TranslationTableEn };
+const tables: Record<string, TranslationTable> = {
+  en: TranslationTableEn,
+  de: TranslationTableDe,
+  pt: TranslationTablePt,
+};
 
 const SAME_EVERYWHERE: Partial<TranslationTable> = {
   ok: 'OK',

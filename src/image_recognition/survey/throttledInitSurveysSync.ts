@@ -1,4 +1,4 @@
 import type { StartSyncOrigin } from '@/image_recognition/state/enums/StartSyncOrigin';
 
 /** Nothing to send yet: no survey can be taken. */
-export function throttledInitSurveysSync(_origin: StartSyncOrigin): void {}
+export const throttledInitSurveysSync: (origin: StartSyncOrigin) => void = () => {};

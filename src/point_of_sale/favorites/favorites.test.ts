@@ -7,6 +7,8 @@ import { useFavoritePos } from '@/point_of_sale/favorites/useFavoritePos';
 import { useFavoritePosIds } from '@/point_of_sale/favorites/useFavoritePosIds';
 import { useUpdateStoreHubSignal } from '@/point_of_sale/favorites/useUpdateStoreHubSignal';
 
+const NO_HOST = new Error('no host');
+
 let realm: Realm;
 const settle = () => act(async () => {});
 const storedIds = () => realm.objects('FavoritePos').map(({ id }) => id);
@@ -22,7 +24,7 @@ beforeEach(async () => {
 afterEach(() => jest.restoreAllMocks());
 
 test('the star follows the store and changes it', async () => {
-  const { result, rerender } = renderHook(({ posId }) => useFavoritePos(posId), {
+  const { result, rerender } = renderHook(({ posId }: { posId: string }) => useFavoritePos(posId), {
     initialProps: { posId: '15' },
   });
   const ids = renderHook(useFavoritePosIds);
@@ -62,15 +64,15 @@ test('after a failed write the star shows what is stored', async () => {
 });
 
 test.each<[string | Error, boolean | Error, boolean | undefined]>([
-  [new Error('no host'), true, undefined],
+  [NO_HOST, true, undefined],
   ['true', true, true],
-  ['true', new Error('no host'), true],
+  ['true', NO_HOST, true],
   ['true', false, false],
   ['false', true, false],
-])('with the flag %s and the profile %s the Store Hub is there: %s', async (flag, profile, is) => {
+])('the Store Hub is there for flag and profile %#', async (flag, profile, isThere) => {
   testHost.set('FeatureToggle', 'getValue', flag);
   testHost.set('FeatureToggle', 'getAccesProfileConfigValue', profile);
   renderHook(useUpdateStoreHubSignal);
   await settle();
-  expect(isStoreHubEnabled.getState()).toBe(is);
+  expect(isStoreHubEnabled.getState()).toBe(isThere);
 });

@@ -7,18 +7,27 @@ export interface PosListingItem {
   address?: string;
 }
 
-type ShownFields = Pick<
-  PosDetailsRecord,
-  'id' | 'name' | 'street' | 'number' | 'complement' | 'neighborhood' | 'cityName' | 'zipCode'
->;
+/** What a row is made of. */
+export const ROW_FIELDS = [
+  'id',
+  'name',
+  'street',
+  'number',
+  'complement',
+  'neighborhood',
+  'cityName',
+  'zipCode',
+] as const;
 
-export const mapPosListingEntityToView = (shop: ShownFields): PosListingItem => ({
+type RowFields = Pick<PosDetailsRecord, (typeof ROW_FIELDS)[number]>;
+
+export const mapPosListingEntityToView = (shop: RowFields): PosListingItem => ({
   id: shop.id,
   title: shop.name,
   address: composeAddress(shop),
 });
 
-function composeAddress(shop: ShownFields): string | undefined {
+function composeAddress(shop: RowFields): string | undefined {
   if (!shop.street) return undefined;
   const { number, complement, neighborhood, cityName, zipCode } = shop;
   const parts = [

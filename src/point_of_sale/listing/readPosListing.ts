@@ -1,6 +1,7 @@
 import {
   mapPosListingEntityToView,
   type PosListingItem,
+  ROW_FIELDS,
 } from '@/point_of_sale/listing/mapPosListingEntityToView';
 import type { PosListingFilterParams } from '@/point_of_sale/listing/PosListingFilterParams';
 import { queryPosListing } from '@/point_of_sale/listing/queryPosListing';
@@ -15,7 +16,7 @@ export async function readPosListing(
 ): Promise<PosListingItem[] | null | undefined> {
   try {
     const shops = filters ? await queryPosListing(filters) : await getAllPosDetails();
-    return shops?.map(mapPosListingEntityToView) ?? null;
+    return shops?.only(...ROW_FIELDS).map(mapPosListingEntityToView) ?? null;
   } catch (error) {
     // eslint-disable-next-line no-console
     console.error('Filtering the points of sale failed:', error);

@@ -1,6 +1,7 @@
 import { createPosSyncPages } from '@demo/services/createPosSyncPages';
 import { shops } from '@demo/data/shops';
 import { testNetwork } from '@demo/services/testNetwork';
+import type { TestSocket } from '@demo/services/TestSocket';
 import { NavigationRouteContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
 import { gunzipSync, gzipSync, strFromU8, strToU8 } from 'fflate';
@@ -9,6 +10,8 @@ import { getRealm } from '@/database/getRealm';
 import type { PosListingFilterParams } from '@/point_of_sale/listing/PosListingFilterParams';
 import { usePosDetailsList } from '@/point_of_sale/listing/usePosDetailsList';
 import { disconnect } from '@/services/sync/disconnect';
+import { markSyncLastUpdate } from '@/services/sync/pos/markSyncLastUpdate';
+import { SyncTypes } from '@/services/sync/pos/SyncTypes';
 import { sendApiMessage } from '@/services/sync/sendApiMessage';
 import { ServiceRegistry } from '@/services/sync/ServiceRegistry';
 import { ScreenStates } from '@/ui/screenStates/ScreenStates';
@@ -24,6 +27,11 @@ const wrapper = ({ children }: PropsWithChildren) => (
 );
 
 const wait = (milliseconds = 10) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const drop = (socket: TestSocket) =>
+  act(async () => {
+    socket.drop();
+    await jest.advanceTimersByTimeAsync(10);
+  });
 
 async function openList(filters?: PosListingFilterParams) {
   params = filters;
@@ -62,7 +70,7 @@ beforeEach(async () => {
   realm.write(() => realm.deleteAll());
 });
 afterEach(async () => {
-  await act(disconnect);
+  await disconnect();
   await wait();
   jest.useRealTimers();
   jest.restoreAllMocks();
@@ -88,8 +96,7 @@ test('the first sync fills the list; a broken one leaves rows and date as they w
   await sync(list, 2);
   await wait();
   expect(list.result.current.isLoading).toBe(true);
-  await act(() => socket.drop());
-  await wait();
+  await drop(socket);
   expect(list.result.current).toMatchObject({ isLoading: false, lastSync });
   expect(titlesOf(list)).toHaveLength(6);
 
@@ -98,14 +105,26 @@ test('the first sync fills the list; a broken one leaves rows and date as they w
   expect(list.result.current.lastSync?.getTime()).toBeGreaterThan(lastSync!.getTime());
 });
 
+test.each([
+  [1, true],
+  [0, false],
+  [-1, false],
+])('a sync %i s later than the known one: the list reloads: %s', async (seconds, shouldReload) => {
+  await markSyncLastUpdate(SyncTypes.POINT_OF_SALE_SYNC, NOW);
+  const list = await openList();
+  expect(list.result.current.syncLastUpdate).toEqual({ lastUpdate: NOW, shouldReload: true });
+  const lastUpdate = new Date(NOW.getTime() + 1000 * seconds);
+  await act(() => markSyncLastUpdate(SyncTypes.POINT_OF_SALE_SYNC, lastUpdate));
+  expect(list.result.current.syncLastUpdate).toEqual({ lastUpdate, shouldReload });
+});
+
 test('a request that can not be sent ends the spinner', async () => {
   jest.spyOn(console, 'error').mockReturnValue();
   const list = await openList({});
   await act(() => list.result.current.refreshSyncData());
   await wait();
   expect([list.result.current.isLoading, stateOf(list)]).toEqual([true, ScreenStates.LOADING]);
-  await act(() => testNetwork.sockets[0].drop());
-  await wait();
+  await drop(testNetwork.sockets[0]);
   expect([list.result.current.isLoading, stateOf(list)]).toEqual([
     false,
     ScreenStates.EMPTY_NO_SYNC,

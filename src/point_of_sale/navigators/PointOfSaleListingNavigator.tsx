@@ -1,18 +1,19 @@
 import { Resources } from '@/i18n/Resources';
+import { PointOfSaleListingFilterScreen } from '@/point_of_sale/listing/filter/PointOfSaleListingFilterScreen';
+import { PointOfSaleListingHomeScreen } from '@/point_of_sale/listing/home/PointOfSaleListingHomeScreen';
 import type { Opening } from '@/services/navigation/Opening';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { FeatureStack, type FeatureScreen } from '@/ui/navigation/FeatureStack';
-import { PlaceholderScreen } from '@/ui/PlaceholderScreen';
 
 const screens: FeatureScreen[] = [
   {
     route: NavigationRoutes.POINT_OF_SALE_LISTING_HOME,
-    component: PlaceholderScreen,
+    component: PointOfSaleListingHomeScreen,
     title: Resources.POS_DETAILS,
   },
   {
     route: NavigationRoutes.POINT_OF_SALE_LISTING_FILTER,
-    component: PlaceholderScreen,
+    component: PointOfSaleListingFilterScreen,
     title: Resources.POS_LIST_FILTER_LABEL,
   },
 ];

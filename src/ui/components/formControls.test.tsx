@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { StyleSheet, type TextInputProps } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { getAnimatedStyle } from 'react-native-reanimated';
 import type { ReactTestInstance, ReactTestRendererJSON } from 'react-test-renderer';
 import { Checkbox } from '@/ui/components/Checkbox/Checkbox';
@@ -97,7 +97,7 @@ describe('Checkbox', () => {
     );
     const { rerender } = render(draw(false));
     fireEvent.press(screen.getByText('Shelf'));
-    fireEvent.press(screen.getByRole('checkbox', { checked: false }));
+    fireEvent.press(screen.getByRole('checkbox', { checked: false, name: 'Shelf' }));
     fireEvent.press(screen.getByRole('checkbox', { checked: true }));
     expect(onChange.mock.calls).toEqual([
       [true, 7],
@@ -111,8 +111,8 @@ describe('Checkbox', () => {
 
 test('an input starts empty whatever it is given, and reports each change', () => {
   const onChange = jest.fn();
-  const given: TextInputProps = { value: 'beer' };
-  render(<Input testID="search" {...(given as object)} onChange={onChange} />);
+  const given = { value: 'beer' };
+  render(<Input testID="search" {...given} onChange={onChange} />);
   const field = screen.getByTestId('search');
   expect(field.props.value).toBe('');
   fireEvent.changeText(field, 'water');

@@ -7,7 +7,7 @@ export class Styles extends StylesFactory {
     return StyleSheet.create({
       container: { marginVertical: Spacing.MEDIUM },
       header: { marginBottom: Spacing.LARGE },
-      title: { color: this.theme.colors.textColor },
+      title: { flexShrink: 1, color: this.theme.colors.textColor },
       dot: { marginLeft: Spacing.SMALL, bottom: Spacing.EXTRA_SMALL },
     });
   }

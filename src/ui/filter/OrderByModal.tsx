@@ -32,7 +32,7 @@ export function OrderByModal({ data, onPress, onClose }: OrderByModalProps) {
         </View>
         <Row style={styles.criteria}>
           {data.map(({ id, label, text, focused }) => (
-            <View key={id} style={styles.criterion}>
+            <View key={id} testID="order-modal-criteria" style={styles.criterion}>
               <OrderByCriteria
                 label={label}
                 text={text}

@@ -16,8 +16,8 @@ const save = async () => {
       realm.create('POS_DETAILS', {
         ...{ id, name, cityName: city, chainId: 0, chainName: 'None' },
         ...{ bannerId: banner, bannerName: ['', 'Zona', 'Éden', 'Mar'][banner] },
-        ...{ typeId: type, typeName: type && `Type ${type}` },
-        ...{ channelId: channel, channelName: channel && `Channel ${channel}` },
+        ...{ typeId: type, typeName: `Type ${type}` },
+        ...{ channelId: channel, channelName: `Channel ${channel}` },
         ...{ profileId: 9, profileName: 'Gold' },
         ...{ regionalId: 1, regionalName: 'Sul', macroRegionalId: 1, macroRegionalName: 'BR' },
       });

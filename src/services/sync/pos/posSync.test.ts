@@ -120,8 +120,8 @@ test.each<[string, Page[], () => unknown]>([
   expect(observer).toHaveBeenCalledTimes(1);
 });
 
-test('a page that the store fails to take breaks the sync', async () => {
-  jest.spyOn(realm, 'write').mockImplementationOnce(() => {
+test.each(['write', 'create'] as const)('a store whose %s fails breaks the sync', async (part) => {
+  jest.spyOn(realm, part).mockImplementationOnce(() => {
     throw new Error('disk full');
   });
   receive([page1, page2, page3]);

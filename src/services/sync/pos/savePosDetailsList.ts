@@ -1,3 +1,4 @@
+import { InvalidRecordError } from '@/database/InvalidRecordError';
 import type { Realm } from '@/database/Realm';
 import { type NewPosDetailsRecord, PosDetailsSchemaName } from '@/database/schemas/posDetails';
 import { Logger } from '@/services/host/hostModules';
@@ -9,6 +10,7 @@ export function savePosDetailsList(realm: Realm, shops: readonly NewPosDetailsRe
       try {
         realm.create(PosDetailsSchemaName, shop, 'modified');
       } catch (error) {
+        if (!(error instanceof InvalidRecordError)) throw error;
         Logger.audit(`[RN] error saving pos: ${shop.name}; ${error}`, PosDetailsSchemaName);
       }
     }

@@ -100,9 +100,20 @@ export function BarChart({ data, width, height = 220, chartTheme }: BarChartProp
                   {x}
                 </Text>
                 {position === selected && (
-                  <Text {...barLabel} y={toY(y) - Spacing.EXTRA_SMALL} textAnchor="middle">
-                    {`${y} PTS`}
-                  </Text>
+                  <>
+                    {/* Keeps the grid's line from running through the label. */}
+                    <Line
+                      x1={-SELECTED_BAR_WIDTH / 2}
+                      x2={SELECTED_BAR_WIDTH / 2}
+                      y1={toY(y) - Spacing.SMALL}
+                      y2={toY(y) - Spacing.SMALL}
+                      stroke={theme.colors.cardBackgroundColor}
+                      strokeWidth={barLabel.fontSize}
+                    />
+                    <Text {...barLabel} y={toY(y) - Spacing.EXTRA_SMALL} textAnchor="middle">
+                      {`${y} PTS`}
+                    </Text>
+                  </>
                 )}
               </G>
             ))}

@@ -46,6 +46,7 @@ export function Checkbox<Value>({
           testID="checkbox-button"
           accessibilityRole="checkbox"
           aria-checked={isChecked}
+          aria-label={typeof label === 'string' ? label : undefined}
           style={[styles.box, isChecked && [styles.checked, styles.noBorder]]}
           onPress={() => {
             setIsChecked(!isChecked);

@@ -22,6 +22,7 @@ export function Input({
   rightIcon = false,
   disabled = false,
   onChange,
+  style,
   ...props
 }: InputProps) {
   const { theme } = useTheme();
@@ -44,7 +45,7 @@ export function Input({
         editable={!disabled}
         selectTextOnFocus={!disabled}
         placeholderTextColor={theme.colors.inputPlaceholder}
-        style={styles.field}
+        style={[styles.field, style]}
         onChangeText={(newText) => {
           setText(newText);
           onChange?.(newText);

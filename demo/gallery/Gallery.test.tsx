@@ -1,0 +1,21 @@
+import { render, screen } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import '@/i18n/i18n';
+import * as buttons from '@/ui/components/buttons/ButtonsIndex';
+import * as cards from '@/ui/components/cards/CardsIndex';
+import * as components from '@/ui/components/ComponentsIndex';
+import * as results from '@/ui/components/results/ResultsIndex';
+import * as filters from '@/ui/filter/FilterKitIndex';
+import { Gallery } from './Gallery';
+
+test('the gallery shows every component that the kit offers', () => {
+  render(<Gallery />);
+  const kit = { ...components, ...buttons, ...cards, ...results, ...filters };
+  const isShown = (component: object) => {
+    // The tree names a memoised component by what is inside.
+    const type = 'type' in component ? component.type : component;
+    return screen.UNSAFE_queryAllByType(type as ComponentType).length > 0;
+  };
+  const missing = Object.entries(kit).filter(([, component]) => !isShown(component));
+  expect(missing.map(([name]) => name)).toEqual([]);
+});

@@ -1,0 +1,42 @@
+import type { TranslationTable } from '@/i18n/TranslationTable';
+
+export const storeHub = {
+  store_hub_all_teams: 'Alle Teams',
+  store_hub_best: 'Beste',
+  store_hub_favorites: 'FAVORITEN',
+  store_hub_favorites_no_data_button_label: 'POS hinzufügen',
+  store_hub_favorites_no_data_label:
+    'Markieren Sie die POS, die Sie im Blick behalten möchten, als Favoriten',
+  store_hub_favorites_no_data_title: 'Noch keine Favoriten',
+  store_hub_go_to_perfect_stores: 'Zur POS-Liste',
+  store_hub_header_title: 'Store Hub',
+  store_hub_hi_user: 'Hallo {{user_name}}',
+  store_hub_main_poss: 'Wichtigste POS',
+  store_hub_my_team: 'Mein Team',
+  store_hub_no_connection_label: 'Sie sind offline',
+  store_hub_no_connection_message_first_line: 'Der Server ist nicht erreichbar.',
+  store_hub_no_connection_message_last_line: 'Bitte laden Sie die Seite neu.',
+  store_hub_no_connection_try_again: 'Erneut versuchen',
+  store_hub_pos_by_score_ranges: 'POS nach Punktebereich',
+  store_hub_pos_no_data_label:
+    'Für den ausgewählten Zeitraum wurden keine Perfect-Store-Punktzahlen gefunden',
+  store_hub_pos_no_data_title: 'Keine Perfect-Store-Daten',
+  store_hub_poss: 'POS',
+  store_hub_ranking: 'RANGLISTE',
+  store_hub_score_range: '{{start}} bis {{end}}%',
+  store_hub_strategy_date_current: 'Aktuell',
+  store_hub_strategy_date_historical: 'Historisch',
+  store_hub_strategy_date_modal: 'Datum',
+  store_hub_strategy_date_selected: 'Ausgewählt',
+  store_hub_strategy_list: 'Strategien',
+  store_hub_strategy_no_data: 'Keine aktuellen Daten',
+  store_hub_strategy_not_found_label:
+    'Sobald eine Strategie für die App freigegeben ist, sehen Sie hier die Ergebnisse.',
+  store_hub_strategy_not_found_title: 'Keine Perfect-Store-Strategien gefunden',
+  store_hub_strategy_tab_current_label: 'Aktuell',
+  store_hub_strategy_tab_progress_label: 'Entwicklung',
+  store_hub_view_data_for: 'Daten anzeigen für:',
+  store_hub_wip_body_text: 'Bald haben Sie hier Ihre POS-Favoriten im Blick',
+  store_hub_wip_header_text: 'In Entwicklung',
+  store_hub_worst: 'Schlechteste',
+} satisfies Partial<TranslationTable>;

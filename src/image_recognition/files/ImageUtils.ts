@@ -1,0 +1,34 @@
+import { transformImage } from '@/platform/images';
+import type { FitOptions, ImageTransform, TransformedImage } from '@/platform/ImageTransform';
+
+interface ImageResize {
+  uri: string;
+  width: number;
+  height: number;
+  quality: number;
+  options?: FitOptions;
+  keepMeta?: boolean;
+  outputPath?: string;
+  format?: ImageTransform['format'];
+}
+
+interface ImageRotation extends Omit<ImageResize, 'quality'> {
+  /** In degrees. */
+  rotate: number;
+  quality?: number;
+}
+
+/** Makes a turned copy of a photo that fits the box. */
+export const rotateImage = ({
+  width,
+  height,
+  options,
+  format = 'JPEG',
+  quality = 100,
+  ...rest
+}: ImageRotation): Promise<TransformedImage> =>
+  transformImage({ ...rest, box: { width, height }, fit: options, format, quality });
+
+/** Makes a copy of a photo that fits the box. */
+export const resizeImage = (resize: ImageResize): Promise<TransformedImage> =>
+  rotateImage({ ...resize, rotate: 0 });

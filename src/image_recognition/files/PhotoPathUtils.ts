@@ -1,0 +1,52 @@
+import { moveFile } from '@/image_recognition/files/fileOperations';
+import { resizeImage } from '@/image_recognition/files/ImageUtils';
+import { audit } from '@/image_recognition/state/audit/audit';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+
+export const THUMB_SUFFIX = '_thumb';
+
+/** The thumbnail's name; empty for a name without a beginning. */
+export function getThumbnailFileName(path: string): string {
+  const name = getFileName(path);
+  return name.startsWith('.') ? '' : addSuffix(name);
+}
+
+/** The thumbnail lies beside its photo. */
+export function getThumbnailFullPath(path: string): string {
+  const name = getFileName(path);
+  return name && path.slice(0, path.length - name.length) + addSuffix(name);
+}
+
+interface Photo {
+  uri: string;
+  width: number;
+  height: number;
+  quality?: number;
+}
+
+/** Answers the thumbnail's path, or the photo's when there is none. */
+export async function savePhotoThumbnail(photo: Photo): Promise<string> {
+  const { uri, width, height, quality = 70 } = photo;
+  try {
+    const box = { width: width / 4, height: height / 4 };
+    const thumbnail = await resizeImage({ uri, ...box, quality, options: { onlyScaleDown: true } });
+    return await moveFile({
+      sourcePath: thumbnail.uri,
+      destinationPath: getThumbnailFullPath(uri),
+    });
+  } catch (error) {
+    audit({
+      modules: [LoggerModules.IR_PHOTO_UTILS],
+      message: `Error saving photo thumbnail: ${error}`,
+      isError: true,
+    });
+    return uri;
+  }
+}
+
+const getFileName = (path: string) => path.slice(path.lastIndexOf('/') + 1);
+
+function addSuffix(name: string): string {
+  const pieces = name.split('.');
+  return name && `${pieces[0]}${THUMB_SUFFIX}.${pieces.at(-1)}`;
+}

@@ -1,0 +1,61 @@
+import { getPhotoURI } from '@/image_recognition/files/photoPaths';
+import { audit } from '@/image_recognition/state/audit/audit';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { ScreenOrientation } from '@/image_recognition/state/enums/ScreenOrientation';
+import { useDeviceStore } from '@/image_recognition/state/stores/useDeviceStore';
+import { EXIF_DEGREES, readOrientation } from '@/platform/exif';
+import { files } from '@/platform/files';
+import { isIOS } from '@/platform/os';
+
+/** The camera's own names. */
+type CameraOrientation = 'portrait' | 'portrait-upside-down' | 'landscape-left' | 'landscape-right';
+
+export interface TakenPhoto {
+  path: string;
+  width: number;
+  height: number;
+  orientation: CameraOrientation;
+}
+
+const CAMERA_DEGREES: Record<CameraOrientation, number> = {
+  portrait: 0,
+  'portrait-upside-down': 180,
+  'landscape-left': 90,
+  'landscape-right': -90,
+};
+
+const IOS_DEGREES: Partial<Record<ScreenOrientation, number>> = {
+  [ScreenOrientation.PORTRAIT_UPSIDEDOWN]: 180,
+  [ScreenOrientation.LANDSCAPE_LEFT]: -90,
+  [ScreenOrientation.LANDSCAPE_RIGHT]: 90,
+};
+
+/** For photos without a usable tag. */
+const ANDROID_DEGREES: Partial<Record<ScreenOrientation, number>> = {
+  [ScreenOrientation.LANDSCAPE_LEFT]: 90,
+  [ScreenOrientation.LANDSCAPE_RIGHT]: -90,
+};
+
+/** By how many degrees, clockwise, a photo has to be turned to stand upright. */
+export async function adjustRotationByOrientation(
+  photo: TakenPhoto,
+  screen: ScreenOrientation = ScreenOrientation.UNKNOWN,
+  isFreezer = false,
+): Promise<number> {
+  if (useDeviceStore.getState().isVirtualDevice) return CAMERA_DEGREES[photo.orientation] ?? 0;
+  if (isIOS()) return isFreezer ? -90 : (IOS_DEGREES[screen] ?? 0);
+
+  const fallback = photo.orientation === 'portrait' ? (ANDROID_DEGREES[screen] ?? 0) : 0;
+  try {
+    const tag = readOrientation(await files.read(getPhotoURI(photo.path)));
+    if (isFreezer) return photo.height > photo.width ? -90 : 0;
+    return EXIF_DEGREES[tag ?? 0] ?? fallback;
+  } catch (error) {
+    audit({
+      modules: LoggerModules.IR_CAMERA,
+      message: `Error reading photo EXIF tags: ${error}`,
+      isError: true,
+    });
+    return fallback;
+  }
+}

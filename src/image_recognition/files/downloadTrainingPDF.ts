@@ -1,0 +1,58 @@
+import Toast from 'react-native-toast-message';
+import { i18n } from '@/i18n/i18n';
+import { Resources } from '@/i18n/Resources';
+import { openPdf, PDF_MIME_TYPE } from '@/image_recognition/files/openPdf';
+import { audit } from '@/image_recognition/state/audit/audit';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { documents } from '@/platform/documents';
+import { files } from '@/platform/files';
+import { serviceUrl } from '@/platform/serviceUrl';
+import { settings } from '@/platform/settings';
+
+let isDownloading = false;
+
+/** Opens the training document, which is fetched when it isn't on the phone yet. */
+export async function downloadTrainingPDF(): Promise<void> {
+  const name = i18n.t(Resources.FINISH_ONBOARDING_PDF_NAME);
+  const title = name.toLowerCase().endsWith('.pdf') ? name : `${name}.pdf`;
+  const path = `${documents.folder}/${title}`;
+
+  // While Android downloads the document a part of it lies in its place already.
+  if (isDownloading) return showStart('info');
+  try {
+    if (!(await files.getInfo(path))) {
+      showStart('info');
+      await download(path, title);
+    }
+    showStart('success');
+    await openPdf(path);
+  } catch (error) {
+    audit({
+      modules: LoggerModules.IR_ONBOARDING,
+      message: `Error downloading training PDF: ${error}`,
+      isError: true,
+    });
+    Toast.show({
+      type: 'error',
+      text1: i18n.t(Resources.FINISH_ONBOARDING_DOWNLOAD_ERROR_MESSAGE),
+    });
+  }
+}
+
+const showStart = (type: 'success' | 'info') =>
+  Toast.show({ type, text1: i18n.t(Resources.FINISH_ONBOARDING_START_DOWNLOAD_MESSAGE) });
+
+async function download(path: string, title: string): Promise<void> {
+  isDownloading = true;
+  try {
+    await documents.download({
+      url: serviceUrl('http', settings.trainingDocumentUrl),
+      path,
+      mimeType: PDF_MIME_TYPE,
+      title,
+      description: i18n.t(Resources.FINISH_ONBOARDING_DOWNLOADING_DESCRIPTION),
+    });
+  } finally {
+    isDownloading = false;
+  }
+}

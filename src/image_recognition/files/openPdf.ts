@@ -1,0 +1,22 @@
+import Toast from 'react-native-toast-message';
+import { i18n } from '@/i18n/i18n';
+import { Resources } from '@/i18n/Resources';
+import { audit } from '@/image_recognition/state/audit/audit';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { documents } from '@/platform/documents';
+
+export const PDF_MIME_TYPE = 'application/pdf';
+
+/** Opens a document of this phone in another app. */
+export async function openPdf(path: string): Promise<void> {
+  try {
+    await documents.open(path, PDF_MIME_TYPE);
+  } catch (error) {
+    audit({
+      modules: LoggerModules.IR_ONBOARDING,
+      message: `Error opening training PDF: ${error}`,
+      isError: true,
+    });
+    Toast.show({ type: 'error', text1: i18n.t(Resources.FINISH_ONBOARDING_OPEN_PDF_ERROR_MESSAGE) });
+  }
+}

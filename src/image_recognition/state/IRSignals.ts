@@ -1,0 +1,4 @@
+/** The observable values of image recognition, for other features only. */
+export * from '@/image_recognition/state/signals/sessionSignals';
+export * from '@/image_recognition/state/signals/setSignalAsync';
+export * from '@/image_recognition/state/signals/useSignal';

@@ -1,0 +1,48 @@
+import { shareAsync } from 'expo-sharing';
+import { Linking } from 'react-native';
+import ReactNativeBlobUtil from 'react-native-blob-util';
+import type { DocumentStore } from '@/platform/DocumentStore';
+import { files } from '@/platform/files';
+import { isAndroid } from '@/platform/os';
+import { saveDocument } from '@/platform/saveDocument';
+
+const iosDocuments: DocumentStore = {
+  folder: files.documentsFolder,
+  download: saveDocument,
+  open: async (path) => shareAsync(await files.getUri(path)),
+};
+
+const androidDocuments: DocumentStore = {
+  get folder() {
+    return ReactNativeBlobUtil.fs.dirs.LegacyDownloadDir;
+  },
+
+  async download({ url, path, mimeType, title, description }) {
+    const addAndroidDownloads = {
+      useDownloadManager: true,
+      notification: true,
+      mediaScannable: true,
+      mime: mimeType,
+      ...{ path, title, description },
+    };
+    try {
+      // Fails unless the download manager calls the download successful and the file is there.
+      await ReactNativeBlobUtil.config({ addAndroidDownloads }).fetch('GET', url);
+    } catch (error) {
+      if (await files.getInfo(path)) await files.remove(path);
+      throw error;
+    }
+  },
+
+  async open(path, mimeType) {
+    try {
+      await ReactNativeBlobUtil.android.actionViewIntent(path, mimeType);
+    } catch (error) {
+      const hasNoApp = (error as { code?: string }).code === 'ENOAPP';
+      if (hasNoApp) await Linking.openURL(`market://search?c=apps&q=${encodeURIComponent(mimeType)}`);
+      throw error;
+    }
+  },
+};
+
+export const documents = isAndroid() ? androidDocuments : iosDocuments;

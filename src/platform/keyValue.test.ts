@@ -1,0 +1,18 @@
+import { openKeyValueStore } from '@/platform/keyValue';
+
+test('values keep their kind, and stores their own keys', () => {
+  const store = openKeyValueStore();
+  store.set('text', 'true');
+  store.set('flag', false);
+  store.set('number', 0);
+  expect([store.getString('text'), store.getBoolean('flag'), store.getNumber('number')]).toEqual([
+    'true',
+    false,
+    0,
+  ]);
+  expect([store.getBoolean('text'), store.getString('absent')]).toEqual([undefined, undefined]);
+  expect(openKeyValueStore('other').getString('text')).toBeUndefined();
+
+  store.remove('text');
+  expect(openKeyValueStore().getString('text')).toBeUndefined();
+});

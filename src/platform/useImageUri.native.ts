@@ -1,0 +1,1 @@
+export const useImageUri = (uri: string): string | undefined => uri;

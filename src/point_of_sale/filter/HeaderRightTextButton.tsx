@@ -1,0 +1,17 @@
+import { Touchable } from '@/ui/components/Touchable/Touchable';
+import { Color } from '@/ui/theme/Color';
+import { Spacing } from '@/ui/theme/Spacing';
+import { RobotoBodyText } from '@/ui/typography/TypographyIndex';
+
+interface HeaderRightTextButtonProps {
+  title: string;
+  onPress: () => void;
+}
+
+export function HeaderRightTextButton({ title, onPress }: HeaderRightTextButtonProps) {
+  return (
+    <Touchable testID="header-ios-right-icon" hitSlop={Spacing.MEDIUM} onPress={onPress}>
+      <RobotoBodyText color={Color.BLUE_500}>{title}</RobotoBodyText>
+    </Touchable>
+  );
+}

@@ -1,0 +1,47 @@
+import { createContext } from 'react';
+import type { Control, UseFormSetValue } from 'react-hook-form';
+import type { PosFilterForm } from '@/point_of_sale/listing/filter/PosFilterForm';
+import { POS_LISTING_TABS, tabKeys } from '@/point_of_sale/listing/filter/tabs';
+import type { PosFilterOptions } from '@/services/sync/pos/PosFilterOptions';
+import type { TabEntry } from '@/ui/components/Tab/TabEntry';
+
+interface PosListingFilterState {
+  /** Each says whether it holds a choice, as of the last change of tab. */
+  tabs: TabEntry[];
+  activeTab: string;
+  /** What the stored points of sale can be filtered by; empty until it has been loaded. */
+  posFilters: PosFilterOptions;
+}
+
+export interface PosListingFilter extends PosListingFilterState {
+  control?: Control<PosFilterForm>;
+  setTabs: (tabs: TabEntry[]) => void;
+  setValue: UseFormSetValue<PosFilterForm>;
+  getValues: () => PosFilterForm;
+  setActiveTab: (key: string) => void;
+  setPosFilters: (options: PosFilterOptions) => void;
+}
+
+export const initialState: PosListingFilterState = {
+  tabs: POS_LISTING_TABS,
+  activeTab: tabKeys.BASIC,
+  posFilters: {
+    order: '',
+    type: [],
+    chain: [],
+    banner: [],
+    channel: [],
+    profile: [],
+    city: [],
+    regional: [],
+  },
+};
+
+export const POSListingFilterContext = createContext<PosListingFilter>({
+  ...initialState,
+  setTabs: () => {},
+  setValue: () => {},
+  getValues: () => initialState.posFilters,
+  setActiveTab: () => {},
+  setPosFilters: () => {},
+});

@@ -1,0 +1,13 @@
+import type { PosFilterForm } from '@/point_of_sale/listing/filter/PosFilterForm';
+import { posFilterFields } from '@/point_of_sale/listing/filter/posFilterFields';
+import { getTabWithNotifications, tabKeys } from '@/point_of_sale/listing/filter/tabs';
+
+/** The tabs, of which those that hold a choice are marked. */
+export const getMarkedTabs = (form: PosFilterForm) =>
+  getTabWithNotifications(
+    form.order !== '' || hasFocused(form, tabKeys.BASIC),
+    hasFocused(form, tabKeys.GEOGRAPHIC),
+  );
+
+const hasFocused = (form: PosFilterForm, key: string): boolean =>
+  posFilterFields.some(({ field, tab }) => tab === key && form[field]?.some((o) => o.focused));

@@ -1,0 +1,15 @@
+import { getSelectedIds } from '@/point_of_sale/listing/filter/getSelectedIds';
+import type { PosFilterForm } from '@/point_of_sale/listing/filter/PosFilterForm';
+import { posFilterFields } from '@/point_of_sale/listing/filter/posFilterFields';
+import type { PosListingFilterParams } from '@/point_of_sale/listing/PosListingFilterParams';
+
+/** What the list is to show. Where the form has no options yet, the earlier choice stays. */
+export function getPosListingParams(
+  form: PosFilterForm,
+  earlier?: PosListingFilterParams,
+): PosListingFilterParams {
+  const lists = posFilterFields
+    .filter(({ field }) => form[field])
+    .map(({ field, param }) => [param, getSelectedIds(form[field])]);
+  return { ...earlier, ...Object.fromEntries(lists), orderBy: form.order };
+}

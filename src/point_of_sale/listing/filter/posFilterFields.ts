@@ -1,0 +1,44 @@
+import { Resources } from '@/i18n/Resources';
+import { tabKeys } from '@/point_of_sale/listing/filter/tabs';
+
+/** Each list of options: its field in the form, its route parameter, its title and its tab. */
+export const posFilterFields = [
+  {
+    field: 'type',
+    param: 'types',
+    title: Resources.POS_LIST_FILTER_POS_TYPE,
+    tab: tabKeys.BASIC,
+  },
+  {
+    field: 'profile',
+    param: 'profiles',
+    title: Resources.POS_LIST_FILTER_POS_PROFILE,
+    tab: tabKeys.BASIC,
+  },
+  {
+    field: 'chain',
+    param: 'chains',
+    title: Resources.POS_LIST_FILTER_POS_CHAIN,
+    tab: tabKeys.BASIC,
+  },
+  {
+    field: 'banner',
+    param: 'banners',
+    title: Resources.POS_LIST_FILTER_POS_BANNER,
+    tab: tabKeys.BASIC,
+  },
+  {
+    field: 'city',
+    param: 'cities',
+    title: Resources.POS_LIST_FILTER_POS_CITY,
+    tab: tabKeys.GEOGRAPHIC,
+  },
+  {
+    field: 'regional',
+    param: 'regionals',
+    title: Resources.POS_LIST_FILTER_POS_REGIONAL,
+    tab: tabKeys.GEOGRAPHIC,
+  },
+] as const;
+
+export type PosFilterField = (typeof posFilterFields)[number]['field'];

@@ -1,0 +1,84 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useContext, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Resources } from '@/i18n/Resources';
+import { Header } from '@/point_of_sale/listing/home/Header';
+import { OrderModal } from '@/point_of_sale/listing/home/OrderModal';
+import { Styles } from '@/point_of_sale/listing/home/PointOfSaleListingHomeScreen.styles';
+import { POSListingHomeContext } from '@/point_of_sale/listing/home/POSListingHomeContext';
+import { PosListingHomeProvider } from '@/point_of_sale/listing/home/PosListingHomeProvider';
+import { PosListingState } from '@/point_of_sale/listing/home/PosListingState';
+import { orderByCriteria } from '@/point_of_sale/listing/order/sortCriteria';
+import { usePosDetailsList } from '@/point_of_sale/listing/usePosDetailsList';
+import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
+import { DefaultButton } from '@/ui/components/buttons/DefaultButton';
+import { Gap } from '@/ui/components/Gap/Gap';
+import { LayoutView } from '@/ui/components/LayoutView/LayoutView';
+import { Row } from '@/ui/components/Row/Row';
+import { FilterButton } from '@/ui/filter/FilterButton';
+import { SearchInput } from '@/ui/filter/SearchInput';
+import { ChevronDown } from '@/ui/icons/IconsIndex';
+import { useTheme } from '@/ui/theme/useTheme';
+
+export function PointOfSaleListingHomeScreen() {
+  return (
+    <PosListingHomeProvider>
+      <PosListing />
+    </PosListingHomeProvider>
+  );
+}
+
+function PosListing() {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const styles = new Styles(theme).get();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { getValues } = useContext(POSListingHomeContext);
+  const {
+    filters,
+    lastSync,
+    isLoading,
+    searchText,
+    posDetails,
+    filterCount,
+    debouncedSearch,
+    refreshSyncData,
+  } = usePosDetailsList();
+  const [isOrderOpen, setIsOrderOpen] = useState(false);
+
+  const openFilter = () =>
+    navigation.navigate(NavigationRoutes.POINT_OF_SALE_LISTING_FILTER, {
+      ...filters,
+      orderBy: getValues('order'),
+    });
+
+  return (
+    <View style={styles.screen}>
+      <LayoutView style={{ safearea: styles.fill, view: styles.fill }}>
+        <Header loading={isLoading} date={lastSync} onSync={refreshSyncData} />
+        <SearchInput onChange={debouncedSearch} />
+        <Row align="center" style={styles.buttons}>
+          <FilterButton count={filterCount} onPress={openFilter} />
+          <Gap small />
+          <DefaultButton
+            size="small"
+            RightIcon={<ChevronDown />}
+            onPress={() => setIsOrderOpen(!isOrderOpen)}
+          >
+            {t(Resources.POS_LIST_ORDER_BY)}
+          </DefaultButton>
+        </Row>
+        <PosListingState
+          // Another search or filter shows its results from the top.
+          key={JSON.stringify([searchText, filters])}
+          content={posDetails}
+          refreshControl={{ refreshing: isLoading, onRefresh: refreshSyncData }}
+        />
+      </LayoutView>
+      {isOrderOpen && (
+        <OrderModal criteria={orderByCriteria} onClose={() => setIsOrderOpen(false)} />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,51 @@
+import { FlashList } from '@shopify/flash-list';
+import { useEffect } from 'react';
+import { PosRow } from '@/point_of_sale/listing/home/PosRow';
+import type { PosListingItem } from '@/point_of_sale/listing/mapPosListingEntityToView';
+import { LoadingPOSResult } from '@/point_of_sale/listing/results/LoadingPOSResult';
+import { NoPOSDataResult } from '@/point_of_sale/listing/results/NoPOSDataResult';
+import { NoSyncYetResult } from '@/point_of_sale/listing/results/NoSyncYetResult';
+import { NotFoundPOSResult } from '@/point_of_sale/listing/results/NotFoundPOSResult';
+import { POSErrorResult } from '@/point_of_sale/listing/results/POSErrorResult';
+import { Logger } from '@/services/host/hostModules';
+import { type ScreenState, ScreenStates } from '@/ui/screenStates/ScreenStates';
+
+interface PosListingStateProps {
+  content: ScreenState<PosListingItem[]>;
+  refreshControl: { refreshing: boolean; onRefresh: () => void };
+}
+
+export function PosListingState({ content, refreshControl }: PosListingStateProps) {
+  switch (content.state) {
+    case ScreenStates.LOADING:
+      return <LoadingPOSResult />;
+    case ScreenStates.EMPTY:
+      return <NoPOSDataResult />;
+    case ScreenStates.EMPTY_RESULT:
+      return <NotFoundPOSResult />;
+    case ScreenStates.EMPTY_NO_SYNC:
+      return <NoSyncYetResult />;
+    case ScreenStates.DATA:
+      return (
+        <FlashList
+          {...refreshControl}
+          data={content.data}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item }) => <PosRow item={item} />}
+          keyboardShouldPersistTaps="handled"
+          // In another order the first visible row would take the list with it.
+          maintainVisibleContentPosition={{ disabled: true }}
+        />
+      );
+    default:
+      return <LoggedError />;
+  }
+}
+
+function LoggedError() {
+  // Without dependencies: the log has a line for each drawing.
+  useEffect(() =>
+    Logger.audit("[RN] the POS listing's screen state could not be shown", 'POS_DETAILS_LIST'),
+  );
+  return <POSErrorResult />;
+}

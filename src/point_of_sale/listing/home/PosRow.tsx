@@ -1,0 +1,39 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { memo } from 'react';
+import { Text } from 'react-native';
+import { Styles } from '@/point_of_sale/listing/home/PosRow.styles';
+import type { PosListingItem } from '@/point_of_sale/listing/mapPosListingEntityToView';
+import { CheckIn } from '@/services/host/CheckIn';
+import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
+import { Touchable } from '@/ui/components/Touchable/Touchable';
+import { VGap } from '@/ui/components/VGap/VGap';
+import { useTheme } from '@/ui/theme/useTheme';
+import { BodyInvertText } from '@/ui/typography/TypographyIndex';
+
+interface PosRowProps {
+  item: PosListingItem;
+}
+
+export const PosRow = memo(function PosRow({ item: { id, title, address } }: PosRowProps) {
+  const { theme } = useTheme();
+  const styles = new Styles(theme).get();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+
+  const openDetails = async () => {
+    const itineraryDateISO8601 = await CheckIn.getRealDateISO8601();
+    // Meanwhile the user may have pressed again, or gone elsewhere.
+    if (!navigation.isFocused()) return;
+    navigation.navigate(NavigationRoutes.POINT_OF_SALE_SCREEN_NAVIGATOR, {
+      screen: NavigationRoutes.POINT_OF_SALE_SCREEN_HOME,
+      params: { posId: id, posName: title, posAddress: address, itineraryDateISO8601 },
+    });
+  };
+
+  return (
+    <Touchable testID="pos-row-wrapper" style={styles.row} onPress={openDetails}>
+      <Text style={styles.title}>{title}</Text>
+      {address && <BodyInvertText color={styles.address.color}>{address}</BodyInvertText>}
+      <VGap small />
+    </Touchable>
+  );
+});
