@@ -19,7 +19,10 @@ async function takePhoto(): Promise<void> {
   const bytes = exif.replace(/ /g, '').match(/../g)!;
   const photo = new Uint8Array(picture.byteLength + bytes.length);
   photo.set([0xff, 0xd8]);
-  photo.set(bytes.map((byte) => parseInt(byte, 16)), 2);
+  photo.set(
+    bytes.map((byte) => parseInt(byte, 16)),
+    2,
+  );
   photo.set(new Uint8Array(picture, 2), 2 + bytes.length);
   await mirvoPhone.files.write('/cache/capture.jpg', photo);
 }

@@ -1,4 +1,6 @@
+import { isIOS } from '@/platform/os';
 import type { AccessRecord, HostModules } from '@/services/host/contract';
+import { recognitionConfigs } from '../data/recognitionConfigs';
 
 const nothing = () => {};
 const doneWithNothing = async () => {};
@@ -104,7 +106,8 @@ export function createHostAnswers(client: string): HostModules {
       }),
     },
     ImageRecognitionModule: {
-      getConfigs: async () => ({ configs: '{}' }),
+      getConfigs: async () =>
+        isIOS() ? { ...recognitionConfigs } : { configs: JSON.stringify(recognitionConfigs) },
       finishWithResult: nothing,
       getRealDate: async () => new Date().toISOString(),
       evictOkHttpConnectionPool: nothing,

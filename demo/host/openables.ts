@@ -1,4 +1,5 @@
 import { AppRegistryComponent } from '@/app/AppRegistryComponent';
+import { recognitionConfigs } from '../data/recognitionConfigs';
 
 const POS_ID = 7;
 const ITINERARY_DATE = new Date().toISOString();
@@ -18,16 +19,7 @@ const surveyItem = {
   userId: 34,
   userName: 'ana.promoter',
   nomeColaborador: 'Ana Souza',
-  configs: JSON.stringify({
-    apiKey: 'stand-in-key',
-    appSync: 'stand-in',
-    locale: 'en',
-    isFreezer: false,
-    canEditResults: [3],
-    expectedShelf: false,
-    visibleFields: ['PRESENCE', 'FACING_SHELF', 'PRICE', 'PRICE_TAG_PRESENCE'],
-    readOnlyFields: [],
-  }),
+  configs: JSON.stringify(recognitionConfigs),
 };
 
 /** Everything that the host can open, with the properties that it would pass. */

@@ -6,6 +6,8 @@ export class TestSocket extends EventTarget {
   onmessage: ((event: Event) => void) | null = null;
   onerror: ((event: Event) => void) | null = null;
   onclose: ((event: Event) => void) | null = null;
+  /** The ear of a server that answers by itself. */
+  onsend: ((data: unknown) => void) | null = null;
   /** What the module sent, oldest first. */
   readonly sent: unknown[] = [];
 
@@ -19,7 +21,9 @@ export class TestSocket extends EventTarget {
   send(data: unknown): void {
     if (this.readyState === 0) throw new Error('The socket is still connecting.');
     // As in a browser, whatever is sent over a closed socket is gone without a word.
-    if (this.readyState === 1) this.sent.push(data);
+    if (this.readyState !== 1) return;
+    this.sent.push(data);
+    this.onsend?.(data);
   }
 
   close(): void {

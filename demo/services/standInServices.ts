@@ -1,7 +1,14 @@
 import { authGateway } from './authGateway';
+import { createRecognitionServers } from './recognition/createRecognitionServers';
+import { RecognitionService } from './recognition/RecognitionService';
 import { restGateway } from './restGateway';
 import type { StandInService } from './StandInService';
 import { syncServer } from './syncServer';
 
 /** The gateway comes last: it takes every path that no other service wants. */
-export const standInServices: StandInService[] = [authGateway, syncServer, restGateway];
+export const standInServices: StandInService[] = [
+  authGateway,
+  syncServer,
+  ...createRecognitionServers(new RecognitionService()),
+  restGateway,
+];

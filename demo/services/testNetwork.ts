@@ -4,7 +4,7 @@ export interface TestRequest {
   method: string;
   url: string;
   headers: Record<string, string>;
-  /** Parsed when it is JSON. */
+  /** Parsed when it is JSON; the bytes of a photo. */
   body: unknown;
 }
 
@@ -23,9 +23,15 @@ interface Rule {
   respond: Respond;
 }
 
+interface SocketServer {
+  urlPart: string;
+  serve(socket: TestSocket): void;
+}
+
 const sockets: TestSocket[] = [];
 const requests: TestRequest[] = [];
 let rules: Rule[] = [];
+let servers: SocketServer[] = [];
 
 /**
  * The network as unit tests see it: every `fetch` and every websocket of the module ends here.
@@ -49,8 +55,14 @@ export const testNetwork = {
     });
   },
 
+  /** From now on this server takes the websockets whose address contains the part. */
+  serve(urlPart: string, serve: SocketServer['serve']): void {
+    servers.unshift({ urlPart, serve });
+  },
+
   reset(): void {
     rules = [];
+    servers = [];
     requests.length = 0;
     sockets.length = 0;
   },
@@ -62,7 +74,7 @@ async function answerRequest(input: RequestInfo | URL, init?: RequestInit): Prom
     method: sent.method,
     url: sent.url,
     headers: Object.fromEntries(sent.headers.entries()),
-    body: parseBody(await sent.text()),
+    body: await readBody(sent),
   };
   requests.push(request);
 
@@ -82,7 +94,11 @@ async function answerRequest(input: RequestInfo | URL, init?: RequestInit): Prom
   });
 }
 
-function parseBody(text: string): unknown {
+async function readBody(request: Request): Promise<unknown> {
+  if (request.headers.get('Content-Type')?.startsWith('image/')) {
+    return new Uint8Array(await request.arrayBuffer());
+  }
+  const text = await request.text();
   try {
     return JSON.parse(text);
   } catch {
@@ -102,5 +118,8 @@ globalThis.WebSocket = class extends TestSocket {
   constructor(url: string, protocols?: string | string[]) {
     super(url, protocols);
     sockets.push(this);
+    const server = servers.find(({ urlPart }) => url.includes(urlPart));
+    // Whoever opens a socket listens to it only afterwards.
+    void Promise.resolve().then(() => server?.serve(this));
   }
 } as unknown as typeof WebSocket;

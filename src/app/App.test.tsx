@@ -71,6 +71,13 @@ it('tells view and title at each change, the title on Android only', async () =>
   expect(argsOf('setScreenTitle')).toHaveLength(0);
 });
 
+it('works in a host without the monitoring agent', async () => {
+  testHost.set('Instana', 'setView', new Error('no agent'));
+  testHost.set('Instana', 'setMeta', new Error('no agent'));
+  await open();
+  expect(argsOf('setScreenTitle')).toEqual([['Perfect Store Strategies']]);
+});
+
 describe('a way out', () => {
   const leaving = () =>
     [...argsOf('closeScreen'), ...argsOf('leaveCurrentActivity'), ...argsOf('leaveCurrentScreen')]
@@ -114,11 +121,13 @@ describe('a way out', () => {
   const features = Object.values(NavigationRoutes).filter((route) =>
     /Navigator$|^About|^ProductLine/.test(route),
   );
-  it.each(features)('an iPhone has it on %s', async (route) => {
+  it.each(features)('an iPhone has it on %s', (route) => {
     changeBrowserPhone({ os: 'ios' });
-    await open(route);
+    render(<App initialRoute={route} />);
     fireEvent.press(screen.getByTestId('header-left-icon'));
     expect(argsOf('closeScreen')).toHaveLength(1);
+    // Before the host's answers arrive: only the way out matters here.
+    screen.unmount();
   });
 });
 

@@ -1,9 +1,9 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import type { HomeNavigatorProps } from '@/app/navigators/HomeNavigator';
+import { monitor } from '@/app/monitor';
 import { RootNavigator } from '@/app/navigators/RootNavigator';
 import { useAppFocusListener } from '@/app/useAppFocusListener';
-import { Instana } from '@/platform/Instana';
 import { guardAccount } from '@/services/guardAccount';
 import { queryClient } from '@/services/queryClient';
 import { disconnect } from '@/services/sync/disconnect';
@@ -24,8 +24,10 @@ export function App({ initialParams, ...opening }: AppProps) {
     const tenant = accessInfo.client?.split('.')[0];
     const user = accessInfo.username;
     if (!tenant || !user) return;
-    Instana.setMeta('tenant', tenant);
-    Instana.setMeta('user', user);
+    monitor((agent) => {
+      agent.setMeta('tenant', tenant);
+      agent.setMeta('user', user);
+    });
   }, [accessInfo]);
 
   useAppFocusListener();

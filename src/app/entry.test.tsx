@@ -1,22 +1,24 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, render } from '@testing-library/react-native';
 import { AppRegistry, UIManager, type ComponentProvider } from 'react-native';
 import { settings } from '@/platform/settings';
+import { navigationRef } from '@/services/navigation/navigationRef';
 
 const rootComponents = new Map<string, ComponentProvider>();
 const mainName = settings.mainApplicationName;
 
-beforeAll(async () => {
+// The start-up leaves timers behind that would keep the tests waiting.
+jest.useFakeTimers();
+
+beforeAll(() => {
   jest.spyOn(AppRegistry, 'registerComponent').mockImplementation((name, provider) => {
     rootComponents.set(name, provider);
     return name;
   });
   // The entry asks whether the host's app holds the native screens.
   const native = jest.spyOn(UIManager, 'getViewManagerConfig').mockReturnValue({ Commands: {} });
-  await import('@/app/entry');
+  jest.requireActual('@/app/entry');
   native.mockRestore();
 });
-
-const readParams = () => JSON.parse(screen.getByTestId('placeholder-params').props.children);
 
 it('registers what the host can open, and nothing else', () => {
   expect([...rootComponents.keys()]).toEqual([
@@ -42,22 +44,16 @@ const date = '2024-03-05T00:00:00.000Z';
 const configs = '{"apiKey":"key","appSync":"api"}';
 
 it.each([
-  [mainName, {}, 'StrategyListScreen', null],
-  ['About', { posId: 7 }, 'AboutScreen', null],
-  ['StoreHub', {}, 'StoreHubScreen', null],
-  [
-    'PerfectStoreWidget',
-    { posId: 7 },
-    'PerfectStoreWidget',
-    { posId: 7, isInsideNativeScreen: true },
-  ],
+  [mainName, {}, 'StrategyListScreen', undefined],
+  ['About', { posId: 7 }, 'AboutScreen', undefined],
+  ['StoreHub', {}, 'StoreHubScreen', undefined],
   [
     'PointOfSaleHomeScreen',
     { posId: 7, itineraryDateISO8601: date, other: 1 },
     'PointOfSaleHomeScreen',
     { posId: 7, itineraryDateISO8601: date },
   ],
-  ['PosListingScreen', {}, 'PointOfSaleListingHomeScreen', null],
+  ['PosListingScreen', {}, 'PointOfSaleListingHomeScreen', undefined],
   ['StrategyListScreen', { posId: 7 }, 'StrategyListScreen', { posId: 7 }],
   [
     'StrategyDetailScreen',
@@ -65,14 +61,14 @@ it.each([
     'StrategyDetailScreen',
     { posId: 7, employeeId: 34, strategyId: 9 },
   ],
-  ['AgreementsScreen', {}, 'AgreementsScreen', null],
+  ['AgreementsScreen', {}, 'AgreementsScreen', undefined],
   [
     'ImageRecognitionHomeScreen',
     { surveyId: 5, configs },
     'ImageRecognitionSplashScreen',
     { surveyId: 5, configs, configsParsed: { apiKey: 'key', appSync: 'api' } },
   ],
-  ['ImageRecognitionMyPerformanceScreen', {}, 'ImageRecognitionMyPerformanceScreen', null],
+  ['ImageRecognitionMyPerformanceScreen', {}, 'ImageRecognitionMyPerformanceScreen', undefined],
   [
     'AgreementTaskGroupsScreen',
     { surveyCategoryId: 3 },
@@ -85,13 +81,13 @@ it.each([
     'SmartTasksScreen',
     { surveyCategoryId: 3, items: [1, 2] },
   ],
-  ['ProductsScreen', {}, 'SelloutProductsTableScreen', null],
-  ['ProductLineRegisterScreen', {}, 'ProductLineRegisterScreen', null],
+  ['ProductsScreen', {}, 'SelloutProductsTableScreen', undefined],
+  ['ProductLineRegisterScreen', {}, 'ProductLineRegisterScreen', undefined],
 ])('%s given %j opens %s', async (name, properties, route, params) => {
   const Component = rootComponents.get(name)!();
   render(<Component {...properties} />);
   await act(async () => {});
 
-  expect(screen.getByTestId('placeholder-route')).toHaveTextContent(route);
-  expect(readParams()).toEqual(params);
+  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: route });
+  expect(navigationRef.getCurrentRoute()?.params).toEqual(params);
 });

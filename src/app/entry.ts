@@ -24,13 +24,14 @@ import {
 import { initApp } from '@/app/startup/initApp';
 import { initBackgroundFetch } from '@/app/startup/initBackgroundFetch';
 import { initCrashLytics } from '@/app/startup/initCrashLytics';
+import { runStartStep } from '@/app/startup/runStartStep';
 import { isIOS } from '@/platform/os';
 import { settings } from '@/platform/settings';
 import { sendApiMessage } from '@/services/sync/sendApiMessage';
 import { ServiceRegistry } from '@/services/sync/ServiceRegistry';
 
 ServiceRegistry.addSyncModule(sendApiMessage);
-if (isIOS()) initCrashLytics();
+if (isIOS()) runStartStep(initCrashLytics);
 enableFreeze(true);
 enableScreens();
 
@@ -53,5 +54,5 @@ const rootComponents: [string, ReturnType<ComponentProvider>][] = [
 ];
 rootComponents.forEach(([name, component]) => AppRegistry.registerComponent(name, () => component));
 
-initApp();
-initBackgroundFetch();
+runStartStep(initApp);
+runStartStep(initBackgroundFetch);

@@ -39,7 +39,8 @@ const androidDocuments: DocumentStore = {
       await ReactNativeBlobUtil.android.actionViewIntent(path, mimeType);
     } catch (error) {
       const hasNoApp = (error as { code?: string }).code === 'ENOAPP';
-      if (hasNoApp) await Linking.openURL(`market://search?c=apps&q=${encodeURIComponent(mimeType)}`);
+      if (hasNoApp)
+        await Linking.openURL(`market://search?c=apps&q=${encodeURIComponent(mimeType)}`);
       throw error;
     }
   },

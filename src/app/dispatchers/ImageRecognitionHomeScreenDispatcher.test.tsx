@@ -2,6 +2,7 @@ import { testHost } from '@demo/host/testHost';
 import { act, render, screen } from '@testing-library/react-native';
 import { ImageRecognitionHomeScreenDispatcher as Dispatcher } from '@/app/dispatchers/RootComponentDispatchers';
 import '@/i18n/i18n';
+import { navigationRef } from '@/services/navigation/navigationRef';
 
 const getAuditLines = () =>
   testHost.calls
@@ -15,7 +16,7 @@ async function open(properties: object) {
   await act(async () => {});
 }
 
-const getRoute = () => screen.getByTestId('placeholder-route').props.children;
+const getRoute = () => navigationRef.getCurrentRoute()?.name;
 
 it.each([
   ['{bad', 'SyntaxError at position 1'],
@@ -28,7 +29,7 @@ it.each([
     screen.rerender(<Dispatcher surveyId={5} configs={configs} />);
 
     expect(getRoute()).toBe('ImageRecognitionNativeConfigsErrorScreen');
-    expect(screen.getByTestId('placeholder-params')).toHaveTextContent('null');
+    expect(navigationRef.getCurrentRoute()?.params).toBeUndefined();
     expect(getAuditLines()).toHaveLength(1);
     expect(getAuditLines()[0]).toMatch(/ - \[ERROR\] - .*received extras: \{\s*"surveyId": 5\s*\}/);
     expect(getAuditLines()[0]).toMatch(new RegExp(`error: "${failure}"$`));

@@ -5,7 +5,7 @@ import { parseConfigs } from '@/app/dispatchers/parseConfigs';
 import { RealmProvider } from '@/database/RealmProvider';
 import { audit } from '@/image_recognition/state/audit/audit';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
-import { clientManager } from '@/image_recognition/survey/clientManager';
+import { clientManager } from '@/image_recognition/survey/graphql/clientManager';
 import { safeJsonStringify } from '@/platform/json';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 

@@ -8,13 +8,13 @@ import { useEffect, useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Toast from 'react-native-toast-message';
+import { monitor } from '@/app/monitor';
 import { AuthNavigator } from '@/app/navigators/AuthNavigator';
 import { extractTitleFromScreenOptions } from '@/app/navigators/extractTitleFromScreenOptions';
 import { HomeNavigator, type HomeNavigatorProps } from '@/app/navigators/HomeNavigator';
 import { isUserLoggedIn } from '@/app/navigators/isUserLoggedIn';
 import { toastConfig } from '@/image_recognition/results/toastConfig';
 import { hardwareBack } from '@/platform/hardwareBack';
-import { Instana } from '@/platform/Instana';
 import { isAndroid } from '@/platform/os';
 import { NativeNavigation } from '@/services/host/hostModules';
 import { goBackOrLeave } from '@/services/navigation/goBackOrLeave';
@@ -39,7 +39,7 @@ export function RootNavigator(opening: HomeNavigatorProps) {
   );
 
   const reportView = () => {
-    Instana.setView(container.getCurrentRoute()?.name ?? '');
+    monitor((agent) => agent.setView(container.getCurrentRoute()?.name ?? ''));
     const title = extractTitleFromScreenOptions(container.getCurrentOptions());
     if (isAndroid() && title) NativeNavigation.setScreenTitle(title);
   };

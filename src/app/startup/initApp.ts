@@ -1,13 +1,12 @@
 import { checkForcedDisconnection } from '@/app/startup/checkForcedDisconnection';
 import { initInstana } from '@/app/startup/initInstana';
+import { runStartStep } from '@/app/startup/runStartStep';
 import { startImageRecognitionEventListener } from '@/app/startup/startImageRecognitionEventListener';
 import { watchReconnection } from '@/app/startup/watchReconnection';
 import { getLanguageConfigurations } from '@/image_recognition/state/language/getLanguageConfigurations';
 import { forgetRunningModule } from '@/image_recognition/state/work/appState';
 import { initFirebaseMessaging } from '@/image_recognition/survey/initFirebaseMessaging';
 import { initSurveysSync } from '@/image_recognition/survey/initSurveysSync';
-import { getErrorMessage } from '@/services/getErrorMessage';
-import { Logger } from '@/services/host/hostModules';
 import { initNetworkListener } from '@/services/host/initNetworkListener';
 import { setPreferredLanguageSource } from '@/services/rest/preferredLanguage';
 
@@ -26,12 +25,5 @@ const STEPS: (() => unknown)[] = [
 /** Starts what belongs to no screen. Each step goes on by itself, and the next doesn't wait. */
 export function initApp(): void {
   setPreferredLanguageSource(() => getLanguageConfigurations().language);
-  STEPS.forEach((step) => {
-    try {
-      step();
-    } catch (error) {
-      // A host can lack an agent, and the screens must open all the same.
-      Logger.logErrorMessage('[RN] a start-up step failed', getErrorMessage(error));
-    }
-  });
+  STEPS.forEach(runStartStep);
 }

@@ -1,6 +1,7 @@
 import { TranslationTableEn } from '@/i18n/tables/en';
 import { TranslationTablePt } from '@/i18n/tables/pt';
 import { TranslationTableDe } from '@/i18n/tables/de';
+import { TranslationTableEs } from '@/i18n/tables/es';
 import type { TranslationTable } from '@/i18n/TranslationTable';
 import { translationKeys, type TranslationKey } from '@/i18n/translationKeys';
 
@@ -8,6 +9,7 @@ import { translationKeys, type TranslationKey } from '@/i18n/translationKeys';
 const tables: Record<string, TranslationTable> = {
   en: TranslationTableEn,
   de: TranslationTableDe,
+  es: TranslationTableEs,
   pt: TranslationTablePt,
 };
 

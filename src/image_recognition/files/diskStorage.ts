@@ -1,4 +1,4 @@
-import { round } from '@/image_recognition/files/fileSizes';
+import { round } from '@/image_recognition/files/round';
 import { files } from '@/platform/files';
 
 const GIGABYTE = 2 ** 30;

@@ -14,10 +14,7 @@ export async function isValidDestinationFolder(name: string): Promise<boolean> {
     await files.createFolder(`${FS_SURVEY_BASE_PATH}/${name}`);
     return true;
   } catch (error) {
-    auditFileFailure(
-      `[isValidDestinationFolder] Error creating folder at path: ${name}`,
-      error,
-    );
+    auditFileFailure(`[isValidDestinationFolder] Error creating folder at path: ${name}`, error);
     return false;
   }
 }

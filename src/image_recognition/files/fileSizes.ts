@@ -1,3 +1,5 @@
+import { round } from '@/image_recognition/files/round';
+
 const MEGABYTE = 2 ** 20;
 
 /** 0 for what is no size. */
@@ -6,6 +8,3 @@ export const bytesToMB = (bytes: number, decimals = 2): number =>
 
 export const formatBytesToMB = (bytes: number, decimals = 2): string =>
   `${bytesToMB(bytes, decimals).toFixed(decimals)} MB`;
-
-export const round = (value: number, decimals: number): number =>
-  Math.round(value * 10 ** decimals) / 10 ** decimals;

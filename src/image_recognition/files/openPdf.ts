@@ -17,6 +17,9 @@ export async function openPdf(path: string): Promise<void> {
       message: `Error opening training PDF: ${error}`,
       isError: true,
     });
-    Toast.show({ type: 'error', text1: i18n.t(Resources.FINISH_ONBOARDING_OPEN_PDF_ERROR_MESSAGE) });
+    Toast.show({
+      type: 'error',
+      text1: i18n.t(Resources.FINISH_ONBOARDING_OPEN_PDF_ERROR_MESSAGE),
+    });
   }
 }

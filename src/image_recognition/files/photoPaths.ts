@@ -10,7 +10,8 @@ export const getPhotoPath = (address?: string | null): string =>
 export const getPhotoURI = (path?: string | null): string =>
   !path || path.startsWith(SCHEME) ? (path ?? '') : SCHEME + path;
 
-export const getFolderPath = (path: string): string => path.slice(0, Math.max(0, path.lastIndexOf('/')));
+export const getFolderPath = (path: string): string =>
+  path.slice(0, Math.max(0, path.lastIndexOf('/')));
 
 export const hasHttpProtocol = (path: string): boolean => /https?:\/\//.test(path);
 
@@ -18,4 +19,5 @@ export const hasHttpProtocol = (path: string): boolean => /https?:\/\//.test(pat
 export const formatFilePhotoPath = (path: string): string =>
   hasHttpProtocol(path) || isIOS() ? path : getPhotoURI(path);
 
-export const formatFilePhotoPathList = (paths: string[]): string[] => paths.map(formatFilePhotoPath);
+export const formatFilePhotoPathList = (paths: string[]): string[] =>
+  paths.map(formatFilePhotoPath);

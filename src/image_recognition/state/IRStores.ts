@@ -9,6 +9,7 @@ export * from '@/image_recognition/state/stores/useCameraPreviewStore';
 export * from '@/image_recognition/state/stores/useCameraStore';
 export * from '@/image_recognition/state/stores/useCaptureSettingsStore';
 export * from '@/image_recognition/state/stores/useDeviceStore';
+export * from '@/image_recognition/state/stores/useForegroundSyncStore';
 export * from '@/image_recognition/state/stores/useModuleStore';
 export * from '@/image_recognition/state/stores/usePhotoValidationStore';
 export * from '@/image_recognition/state/stores/useSessionStore';

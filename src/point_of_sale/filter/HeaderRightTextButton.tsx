@@ -10,7 +10,13 @@ interface HeaderRightTextButtonProps {
 
 export function HeaderRightTextButton({ title, onPress }: HeaderRightTextButtonProps) {
   return (
-    <Touchable testID="header-ios-right-icon" hitSlop={Spacing.MEDIUM} onPress={onPress}>
+    <Touchable
+      testID="header-ios-right-icon"
+      hitSlop={Spacing.MEDIUM}
+      // From iOS 26 on the system draws a glass behind the text, which needs room.
+      style={{ paddingHorizontal: Spacing.SMALL }}
+      onPress={onPress}
+    >
       <RobotoBodyText color={Color.BLUE_500}>{title}</RobotoBodyText>
     </Touchable>
   );

@@ -2,6 +2,7 @@ import { useCameraPreviewStore } from '@/image_recognition/state/stores/useCamer
 import { useCameraStore } from '@/image_recognition/state/stores/useCameraStore';
 import { useCaptureSettingsStore } from '@/image_recognition/state/stores/useCaptureSettingsStore';
 import { useDeviceStore } from '@/image_recognition/state/stores/useDeviceStore';
+import { useForegroundSyncStore } from '@/image_recognition/state/stores/useForegroundSyncStore';
 import { useModuleStore } from '@/image_recognition/state/stores/useModuleStore';
 import { usePhotoValidationStore } from '@/image_recognition/state/stores/usePhotoValidationStore';
 import { useSessionStore } from '@/image_recognition/state/stores/useSessionStore';
@@ -18,6 +19,7 @@ const stores = [
   usePhotoValidationStore,
   useModuleStore,
   useSessionStore,
+  useForegroundSyncStore,
 ];
 
 /** Every store of image recognition back to its start, in the order in which the log shows them. */

@@ -227,5 +227,6 @@ test('closing image recognition resets the stores in their order', () => {
     'IR_ZUSTAND PhotoValidationStore',
     'IR_ZUSTAND ModuleStore',
     'IR_ZUSTAND SessionStore',
+    'IR_ZUSTAND ForegroundSyncStore',
   ]);
 });

@@ -1,3 +1,4 @@
+import { getNextModuleIndex } from '@/image_recognition/state/capture/getNextModuleIndex';
 import { PhotoMode } from '@/image_recognition/state/enums/PhotoMode';
 import type {
   CapturedModule,
@@ -31,9 +32,6 @@ export const moduleStoreInitialState: ModuleStoreData = {
 };
 
 const log = (message: string) => auditStore('ModuleStore', message);
-
-const getNextModuleIndex = (modules: CapturedModule[]) =>
-  modules.filter(({ protocol }) => protocol !== PhotoMode.HORIZONTAL).length + 1;
 
 export const createModuleStoreActions: CreateActions<ModuleStoreData, ModuleStoreActions> = (
   update,

@@ -1,0 +1,211 @@
+import { graphql, type ExecutionResult } from 'graphql';
+import { randomUUID } from 'node:crypto';
+import type { CreateSurveyVariables } from '@/image_recognition/survey/graphql/documents/createSurveyDocument';
+import type { EditSurveyVariables } from '@/image_recognition/survey/graphql/documents/editSurveyDocument';
+import type { SurveyChange } from '@/image_recognition/survey/graphql/documents/onSurveyChangesDocument';
+import type { ProcessSurveyVariables } from '@/image_recognition/survey/graphql/documents/processSurveyDocument';
+import type { RequestPreProcessVariables } from '@/image_recognition/survey/graphql/documents/requestPreProcessDocument';
+import type { SurveyItem } from '@/image_recognition/survey/graphql/documents/SurveyItem';
+import type { SurveyProcessResult } from '@/image_recognition/survey/graphql/documents/SurveyProcessResult';
+import { recognitionConfigs } from '../../data/recognitionConfigs';
+import { recognizedProducts } from '../../data/recognizedProducts';
+import { meetTrouble, type Trouble } from './meetTrouble';
+import { PhotoStore, refuse, type PhotoAnswer } from './PhotoStore';
+import { recognitionSchema } from './recognitionSchema';
+
+interface Job extends SurveyItem {
+  jobPk: string;
+  /** Where its photos belong. */
+  photos: string[];
+  /** A `JobStatus`: "PROCESSING" says that the photos are good. */
+  status: 'NEW' | 'PROCESSING' | 'AUTO_IGNORED';
+  problems: string[];
+}
+
+interface GraphQLRequest {
+  query: string;
+  variables: Record<string, unknown>;
+  operationName: string;
+}
+
+/** The recognition service with its photo store, free of any transport. It keeps what it receives. */
+export class RecognitionService {
+  /** Every operation that reached the service, oldest first; a stored photo is a "putPhoto". */
+  readonly calls: { operation: string; variables: Record<string, unknown> }[] = [];
+  /** The surveys that were processed, each once. */
+  readonly processed: ProcessSurveyVariables[] = [];
+  readonly edits: EditSurveyVariables[] = [];
+  readonly photoStore = new PhotoStore((address) => this.handleStoredPhoto(address));
+
+  /** Decides for each request what goes wrong with it, by operation or "putPhoto". */
+  getTrouble: (operation: string) => Trouble | undefined = () => undefined;
+  /** What is wrong with the photos that are looked at from now on: `ValidationProblems`. */
+  problems: string[] = [];
+  expectedShelfCount = 2;
+  /** How long the service looks at the photos of a module or of a survey. */
+  analysisMs = 1_000;
+
+  private readonly surveyKeys = new Set<string>();
+  private readonly jobs = new Map<string, Job>();
+  private readonly results = new Map<string, SurveyProcessResult>();
+  private readonly listeners = new Set<(change: SurveyChange) => void>();
+
+  /** `origin` is where the photo store can be reached. */
+  answer(
+    { query, variables, operationName }: GraphQLRequest,
+    origin: string,
+  ): Promise<ExecutionResult> {
+    return meetTrouble<ExecutionResult>(
+      this.getTrouble(operationName),
+      () => {
+        this.calls.push({ operation: operationName, variables });
+        return graphql({
+          schema: recognitionSchema,
+          source: query,
+          variableValues: variables,
+          operationName,
+          rootValue: this.operations,
+          contextValue: origin,
+        });
+      },
+      () => ({
+        data: null,
+        errors: [{ message: 'The stand-in service was told to fail' }] as never,
+      }),
+    );
+  }
+
+  putPhoto(address: string, photo: Uint8Array): Promise<PhotoAnswer> {
+    return meetTrouble(
+      this.getTrouble('putPhoto'),
+      () => this.photoStore.put(address, photo),
+      () => refuse(503, 'SlowDown', 'Please reduce your request rate'),
+    );
+  }
+
+  accepts(apiKey: unknown): boolean {
+    return apiKey === recognitionConfigs.apiKey;
+  }
+
+  /** The photos of a job, in the order of its addresses. */
+  getPhotos(jobPk: string): (Uint8Array | undefined)[] {
+    return this.getJob(jobPk).photos.map((address) => this.photoStore.photos.get(address));
+  }
+
+  /** Calls back at every change of the survey item until the returned function is called. */
+  listen(item: SurveyItem, callback: (change: SurveyChange) => void): () => void {
+    const listener = (change: SurveyChange) => {
+      if (getItemKey(change) === getItemKey(item)) callback(change);
+    };
+    this.listeners.add(listener);
+    return () => this.listeners.delete(listener);
+  }
+
+  private readonly operations = {
+    createSurvey: ({ tenant, surveyUid }: CreateSurveyVariables) => {
+      const surveyPk = `${tenant}-${surveyUid}`;
+      this.surveyKeys.add(surveyPk);
+      return surveyPk;
+    },
+
+    requestPreProcess: (
+      { images, surveyPk, itemId, itemType }: RequestPreProcessVariables,
+      origin: string,
+    ) => {
+      if (!this.surveyKeys.has(surveyPk)) throw new Error(`No survey has the key ${surveyPk}`);
+      if (this.isProcessed({ surveyPk, itemId, itemType })) {
+        return { status: 'SURVEY_ITEM_FINISHED' };
+      }
+      const jobPk = randomUUID();
+      const photos = Array.from(
+        { length: images },
+        (_, index) => `${origin}/photos/${jobPk}/${index + 1}.jpg`,
+      );
+      const job: Job = { jobPk, surveyPk, itemId, itemType, photos, status: 'NEW', problems: [] };
+      this.jobs.set(jobPk, job);
+      return { jobPk, status: job.status, imagesUrl: this.signAll(job) };
+    },
+
+    requestPreProcessLinks: ({ jobPk }: { jobPk: string }) => {
+      const job = this.getJob(jobPk);
+      if (this.hasAllPhotos(job)) return { status: 'CHECK_JOB' };
+      return { status: job.status, imagesUrl: this.signAll(job) };
+    },
+
+    getPreProcessResult: ({ jobPk }: { jobPk: string }) => this.getJob(jobPk),
+
+    processSurvey: (survey: ProcessSurveyVariables) => {
+      if (this.isProcessed(survey)) return { status: 'CHECK_SURVEY' };
+      const jobs = survey.jobSequence.map(({ jobPk }) => this.getJob(jobPk));
+      if (!jobs.every((job) => this.hasAllPhotos(job))) return { status: 'MISSING_PHOTOS' };
+      this.processed.push(survey);
+      setTimeout(() => this.finish(survey, jobs), this.analysisMs);
+      return { status: 'OK' };
+    },
+
+    getSurveyProcessResult: (item: SurveyItem) => this.results.get(getItemKey(item)),
+
+    editSurvey: (edit: EditSurveyVariables) => {
+      this.edits.push(edit);
+      return { status: 'OK' };
+    },
+
+    getExpectedShelfCount: () => this.expectedShelfCount,
+  };
+
+  private getJob(jobPk: string): Job {
+    const job = this.jobs.get(jobPk);
+    if (!job) throw new Error(`No job has the key ${jobPk}`);
+    return job;
+  }
+
+  private isProcessed(item: SurveyItem): boolean {
+    return this.processed.some((survey) => getItemKey(survey) === getItemKey(item));
+  }
+
+  private hasAllPhotos({ photos }: Job): boolean {
+    return photos.every((address) => this.photoStore.photos.has(address));
+  }
+
+  private signAll({ photos }: Job): string[] {
+    return photos.map((address) => this.photoStore.sign(address));
+  }
+
+  private handleStoredPhoto(address: string): void {
+    const job = [...this.jobs.values()].find(({ photos }) => photos.includes(address))!;
+    this.calls.push({
+      operation: 'putPhoto',
+      variables: { jobPk: job.jobPk, photo: job.photos.indexOf(address) + 1 },
+    });
+    if (this.hasAllPhotos(job)) setTimeout(() => this.judge(job), this.analysisMs);
+  }
+
+  private judge(job: Job): void {
+    job.problems = this.problems;
+    job.status = this.problems.length > 0 ? 'AUTO_IGNORED' : 'PROCESSING';
+    this.publish({ ...toItem(job), eventType: 'PRE_PROCESS_RESULT', preProcessResult: job });
+  }
+
+  private finish(survey: SurveyItem, jobs: Job[]): void {
+    const surveyProcessResult: SurveyProcessResult = {
+      totalProducts: recognizedProducts.length,
+      images: jobs.flatMap(({ photos }) => photos),
+      products: recognizedProducts,
+      config: { mix: true, canEditMix: true, optionalMix: true },
+    };
+    this.results.set(getItemKey(survey), surveyProcessResult);
+    this.publish({ ...toItem(survey), eventType: 'SURVEY_PROCESS_RESULT', surveyProcessResult });
+  }
+
+  private publish(change: SurveyChange): void {
+    this.listeners.forEach((listener) => listener(change));
+  }
+}
+
+const toItem = ({ surveyPk, itemId, itemType }: SurveyItem): SurveyItem => ({
+  surveyPk,
+  itemId,
+  itemType,
+});
+
+const getItemKey = (item: SurveyItem) => JSON.stringify(Object.values(toItem(item)));

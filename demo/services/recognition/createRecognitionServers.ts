@@ -1,0 +1,74 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { buffer } from 'node:stream/consumers';
+import { WebSocketServer } from 'ws';
+import { readJson } from '../readJson';
+import { sendJson } from '../sendJson';
+import type { StandInService } from '../StandInService';
+import { ConnectionLost, type Trouble } from './meetTrouble';
+import { RealtimeSession } from './RealtimeSession';
+import type { RecognitionService } from './RecognitionService';
+
+const sockets = new WebSocketServer({ noServer: true });
+
+/** The recognition service, its photo store, and a door for whoever tests from another process. */
+export const createRecognitionServers = (service: RecognitionService): StandInService[] => [
+  {
+    path: '/graphql',
+    handle: (request, response) =>
+      breakWhenLost(response, async () => {
+        if (!service.accepts(request.headers['x-api-key'])) {
+          const errors = [{ errorType: 'UnauthorizedException' }];
+          return sendJson(response, 401, { errors });
+        }
+        const operation = (await readJson(request)) as never;
+        sendJson(response, 200, await service.answer(operation, getOrigin(request)));
+      }),
+    upgrade: (request, socket, head) =>
+      sockets.handleUpgrade(request, socket, head, (client) => {
+        const session = new RealtimeSession(service, {
+          protocols: request.headers['sec-websocket-protocol']?.split(/, */) ?? [],
+          send: (frame) => client.send(frame),
+          close: () => client.close(),
+        });
+        client.on('message', (frame) => session.receive(String(frame)));
+        client.on('close', () => session.end());
+      }),
+  },
+  {
+    path: '/photos/',
+    handle: (request, response) =>
+      breakWhenLost(response, async () => {
+        const address = `${getOrigin(request)}${request.url}`;
+        if (request.method === 'PUT') {
+          const { status, body } = await service.putPhoto(address, await buffer(request));
+          response.writeHead(status, { 'Content-Type': 'application/xml' }).end(body);
+          return;
+        }
+        const photo = service.photoStore.photos.get(address);
+        response.writeHead(photo ? 200 : 404, { 'Content-Type': 'image/jpeg' }).end(photo);
+      }),
+  },
+  {
+    path: '/recognition',
+    handle: async (request, response) => {
+      if (request.method === 'POST') {
+        const troubles = (await readJson(request)) as Record<string, Trouble>;
+        service.getTrouble = (operation) => troubles[operation];
+      }
+      const { calls, processed, edits, photoStore } = service;
+      const photos = [...photoStore.photos.keys()];
+      sendJson(response, 200, { calls, processed, edits, photos });
+    },
+  },
+];
+
+const getOrigin = ({ headers }: IncomingMessage) => `http://${headers.host}`;
+
+async function breakWhenLost(response: ServerResponse, work: () => Promise<void>): Promise<void> {
+  try {
+    await work();
+  } catch (error) {
+    if (!(error instanceof ConnectionLost)) throw error;
+    response.destroy();
+  }
+}

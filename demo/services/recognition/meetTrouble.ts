@@ -1,0 +1,28 @@
+import { delay } from '@/platform/json';
+
+/**
+ * What can go wrong with one request: the server answers with an error, the connection breaks
+ * before or after the server's work, it never answers, or it first waits so many milliseconds.
+ */
+export type Trouble = 'error' | 'request lost' | 'answer lost' | 'silence' | number;
+
+/** As `fetch` fails when a connection breaks. */
+export class ConnectionLost extends TypeError {
+  constructor() {
+    super('Network request failed');
+  }
+}
+
+export async function meetTrouble<Answer>(
+  trouble: Trouble | undefined,
+  work: () => Answer | Promise<Answer>,
+  answerError: () => Answer,
+): Promise<Answer> {
+  if (trouble === 'error') return answerError();
+  if (trouble === 'request lost') throw new ConnectionLost();
+  if (trouble === 'silence') return new Promise(() => {});
+  if (typeof trouble === 'number') await delay(trouble);
+  const answer = await work();
+  if (trouble === 'answer lost') throw new ConnectionLost();
+  return answer;
+}

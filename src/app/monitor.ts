@@ -1,0 +1,12 @@
+import { Instana } from '@/platform/Instana';
+import type { MonitoringAgent } from '@/platform/MonitoringAgent';
+import { Logger } from '@/services/host/hostModules';
+
+/** Tells the monitoring something. A host can lack the agent, and no screen may break for that. */
+export function monitor(report: (agent: MonitoringAgent) => void): void {
+  try {
+    report(Instana);
+  } catch (error) {
+    Logger.logDebug(`[RN] not monitored: ${error}`);
+  }
+}

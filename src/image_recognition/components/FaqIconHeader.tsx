@@ -1,0 +1,29 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { MixPanelEvents } from '@/image_recognition/state/analytics/MixPanelEvents';
+import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
+import { trackEvent } from '@/services/trackEvent';
+import { Touchable } from '@/ui/components/Touchable/Touchable';
+import { HelpOutlineIcon } from '@/ui/icons/IconsIndex';
+import { useTheme } from '@/ui/theme/useTheme';
+
+interface FaqIconHeaderProps {
+  testID?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Opens the frequently asked questions. */
+export function FaqIconHeader({ testID = 'ir-header-right', style }: FaqIconHeaderProps) {
+  const { theme } = useTheme();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+
+  const openFaq = () => {
+    trackEvent(MixPanelEvents.FAQ_CLICK, {});
+    navigation.navigate(NavigationRoutes.IMAGE_RECOGNITION_FAQ);
+  };
+  return (
+    <Touchable testID={testID} style={style} onPress={openFaq}>
+      <HelpOutlineIcon width={24} height={24} color={theme.colors.inputIcon} />
+    </Touchable>
+  );
+}

@@ -1,0 +1,13 @@
+import { Image as ExpoImage, type ImageProps as ExpoImageProps } from 'expo-image';
+import { useImageUri } from '@/platform/useImageUri';
+
+export interface ImageProps extends ExpoImageProps {
+  /** A packaged picture, or the address of a picture or photo. */
+  source: number | { uri: string };
+}
+
+/** Shows packaged pictures, addresses and the photos on this device; animations play. */
+export function Image({ source, ...props }: ImageProps) {
+  const uri = useImageUri(typeof source === 'number' ? '' : source.uri);
+  return <ExpoImage {...props} source={typeof source === 'number' ? source : { uri }} />;
+}

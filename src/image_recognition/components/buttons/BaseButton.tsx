@@ -1,0 +1,69 @@
+import type { ReactNode } from 'react';
+import {
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { Spacing } from '@/ui/theme/Spacing';
+import { padding, TOUCHABLE_ACTIVE_OPACITY } from '@/ui/theme/StylesFactory';
+import { styles as typography } from '@/ui/typography/styles';
+
+interface BaseButtonProps {
+  testID: { touchable: string; text: string };
+  children?: ReactNode;
+  disabled?: boolean;
+  style: {
+    container?: StyleProp<ViewStyle>;
+    text?: StyleProp<TextStyle>;
+    /** Laid over the container; its colour is the label's. */
+    disabled?: ViewStyle & Pick<TextStyle, 'color'>;
+  };
+  onPress?: () => void;
+}
+
+/** What a button of image recognition takes; the label's style is laid over its own. */
+export interface VariantProps extends Pick<BaseButtonProps, 'children' | 'disabled' | 'onPress'> {
+  testID?: string;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** The flat button of image recognition, which also dims under a finger while it is disabled. */
+export function BaseButton({
+  testID,
+  children,
+  disabled = false,
+  style,
+  onPress,
+}: BaseButtonProps) {
+  const { color: disabledColor, ...disabledContainer } = style.disabled ?? {};
+  return (
+    <TouchableOpacity
+      testID={testID.touchable}
+      accessibilityRole="button"
+      activeOpacity={disabled ? 0.5 : TOUCHABLE_ACTIVE_OPACITY}
+      onPress={() => !disabled && onPress?.()}
+      style={[styles.container, style.container, disabled && disabledContainer]}
+    >
+      <Text
+        testID={testID.text}
+        style={[styles.label, style.text, disabled && { color: disabledColor }]}
+      >
+        {children}
+      </Text>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    borderWidth: 1.5,
+    ...padding(Spacing.SMALL + Spacing.MINIMAL, Spacing.MEDIUM),
+  },
+  label: { ...typography.subtitleSmallText, fontSize: 14, textAlign: 'center' },
+});

@@ -1,0 +1,79 @@
+import {
+  BottomSheetBackdrop,
+  BottomSheetModal,
+  BottomSheetView,
+  type BottomSheetBackdropProps,
+} from '@gorhom/bottom-sheet';
+import { useCallback, useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { Color } from '@/ui/theme/Color';
+
+/** Opens and closes a sheet. */
+export interface SheetControl {
+  present(): void;
+  dismiss(): void;
+}
+
+interface BottomSheetWrapperProps {
+  ref?: Ref<SheetControl>;
+  children: ReactNode;
+  handleIndicatorStyle?: StyleProp<ViewStyle>;
+  enablePanDownToClose?: boolean;
+  clickOutsideToClose?: boolean;
+  maxDynamicContentSize?: number;
+  /** Runs once the sheet has closed. */
+  onDismiss?: () => void;
+}
+
+/** A sheet as high as its contents, which its owner opens and closes. */
+export function BottomSheetWrapper({
+  ref,
+  children,
+  handleIndicatorStyle,
+  enablePanDownToClose = false,
+  clickOutsideToClose = false,
+  maxDynamicContentSize,
+  onDismiss,
+}: BottomSheetWrapperProps) {
+  const sheet = useRef<BottomSheetModal>(null);
+  useImperativeHandle(
+    ref,
+    () => ({
+      present: () => sheet.current?.present(),
+      dismiss: () => sheet.current?.dismiss(),
+    }),
+    [],
+  );
+
+  const renderBackdrop = useCallback(
+    (props: BottomSheetBackdropProps) => (
+      <BottomSheetBackdrop
+        {...props}
+        style={[props.style, styles.backdrop]}
+        opacity={0.5}
+        appearsOnIndex={0}
+        disappearsOnIndex={-1}
+        pressBehavior={clickOutsideToClose ? 'close' : 'none'}
+      />
+    ),
+    [clickOutsideToClose],
+  );
+
+  return (
+    <BottomSheetModal
+      ref={sheet}
+      enablePanDownToClose={enablePanDownToClose}
+      maxDynamicContentSize={maxDynamicContentSize}
+      handleIndicatorStyle={[styles.handle, handleIndicatorStyle]}
+      backdropComponent={renderBackdrop}
+      onDismiss={onDismiss}
+    >
+      <BottomSheetView>{children}</BottomSheetView>
+    </BottomSheetModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { backgroundColor: Color.BLACK },
+  handle: { height: 0 },
+});

@@ -1,0 +1,33 @@
+import type { ReactElement } from 'react';
+import { DialogCard, type DialogButton } from '@/image_recognition/components/dialogs/DialogCard';
+import { ConfirmationDialogTestIds } from '@/image_recognition/components/testIds';
+import type { ScreenOrientation } from '@/image_recognition/state/enums/ScreenOrientation';
+import { VGap } from '@/ui/components/VGap/VGap';
+import { Color } from '@/ui/theme/Color';
+import { BodyText } from '@/ui/typography/TypographyIndex';
+
+interface ConfirmationDialogProps {
+  title: string;
+  /** A view brings its own distance to the buttons. */
+  description?: string | ReactElement;
+  buttons: { confirm: DialogButton; cancel: DialogButton };
+  orientation?: ScreenOrientation;
+}
+
+/** Shows as long as its owner draws it. */
+export function ConfirmationDialog({ description, ...props }: ConfirmationDialogProps) {
+  return (
+    <DialogCard {...props} testIDs={ConfirmationDialogTestIds}>
+      {typeof description === 'object' ? (
+        description
+      ) : (
+        <>
+          <BodyText testID={ConfirmationDialogTestIds.description} color={Color.BLACK_800}>
+            {description}
+          </BodyText>
+          <VGap medium />
+        </>
+      )}
+    </DialogCard>
+  );
+}

@@ -1,0 +1,92 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ScreenOrientation } from '@/image_recognition/state/enums/ScreenOrientation';
+import { SecondaryButton } from '@/ui/components/buttons/SecondaryButton';
+import { Row } from '@/ui/components/Row/Row';
+import { VGap } from '@/ui/components/VGap/VGap';
+import { Color } from '@/ui/theme/Color';
+import { Spacing } from '@/ui/theme/Spacing';
+import { SubtitleSmallText } from '@/ui/typography/TypographyIndex';
+
+export interface DialogButton {
+  label: string;
+  action: () => void;
+}
+
+interface DialogCardProps {
+  testIDs: {
+    backdrop: string;
+    container: string;
+    title: string;
+    confirmButton: string;
+    cancelButton: string;
+  };
+  title: string;
+  children: ReactNode;
+  buttons: { confirm: DialogButton; cancel: DialogButton };
+  /** How the phone is held; the screen itself stays upright. */
+  orientation?: ScreenOrientation;
+}
+
+/** A question with two answers, over everything else on the screen. */
+export function DialogCard({ testIDs, title, children, buttons, orientation }: DialogCardProps) {
+  const { confirm, cancel } = buttons;
+  return (
+    <View testID={testIDs.backdrop} style={styles.backdrop}>
+      <View testID={testIDs.container} style={[styles.region, getTurn(orientation)]}>
+        <View style={styles.card}>
+          <SubtitleSmallText testID={testIDs.title} color={Color.BLACK_800}>
+            {title}
+          </SubtitleSmallText>
+          <VGap medium />
+          {children}
+          <Row style={styles.buttons}>
+            <SecondaryButton
+              block
+              size="large"
+              testID={testIDs.confirmButton}
+              onPress={confirm.action}
+            >
+              {confirm.label}
+            </SecondaryButton>
+            <SecondaryButton
+              block
+              size="large"
+              testID={testIDs.cancelButton}
+              onPress={cancel.action}
+            >
+              {cancel.label}
+            </SecondaryButton>
+          </Row>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+function getTurn(orientation?: ScreenOrientation) {
+  if (orientation === ScreenOrientation.LANDSCAPE_LEFT) return { transform: [{ rotate: '90deg' }] };
+  if (orientation === ScreenOrientation.LANDSCAPE_RIGHT) {
+    return { transform: [{ rotate: '-90deg' }] };
+  }
+  return undefined;
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 9999,
+    backgroundColor: Color.BACKDROP_COLOR,
+  },
+  region: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: Spacing.MEDIUM + Spacing.MASSIVE,
+    right: Spacing.MEDIUM + Spacing.MASSIVE,
+    justifyContent: 'center',
+  },
+  card: { padding: Spacing.MEDIUM, borderRadius: 8, backgroundColor: Color.WHITE },
+  // Labels that are too long for one line stand one below the other.
+  buttons: { flexWrap: 'wrap' },
+});

@@ -1,0 +1,41 @@
+import { useTranslation } from 'react-i18next';
+import { Resources } from '@/i18n/Resources';
+import { DialogCard, type DialogButton } from '@/image_recognition/components/dialogs/DialogCard';
+import { DiscardChangesDialogTestIds } from '@/image_recognition/components/testIds';
+import { VGap } from '@/ui/components/VGap/VGap';
+import { Color } from '@/ui/theme/Color';
+import { BodyText } from '@/ui/typography/TypographyIndex';
+
+type Button = Partial<DialogButton> & Pick<DialogButton, 'action'>;
+
+interface DiscardChangesDialogProps {
+  title?: string;
+  /** Without its final period. */
+  description?: string;
+  /** To confirm is to keep the changes. */
+  buttons: { confirm: Button; cancel: Button };
+}
+
+const { keepButton, discardButton, ...ids } = DiscardChangesDialogTestIds;
+const testIDs = { ...ids, confirmButton: keepButton, cancelButton: discardButton };
+
+/** Shows as long as its owner draws it. */
+export function DiscardChangesDialog({ title, description, buttons }: DiscardChangesDialogProps) {
+  const { t } = useTranslation();
+  const { confirm, cancel } = buttons;
+  return (
+    <DialogCard
+      testIDs={testIDs}
+      title={title ?? t(Resources.RI_DISCARD_EDIT)}
+      buttons={{
+        confirm: { label: t(Resources.KEEP), ...confirm },
+        cancel: { label: t(Resources.DISCARD), ...cancel },
+      }}
+    >
+      <BodyText testID={testIDs.description} color={Color.BLACK_800}>
+        {description ?? t(Resources.RI_COMPLETED_INFORMATION_WILL_BE_DISCARDED)}.
+      </BodyText>
+      <VGap medium />
+    </DialogCard>
+  );
+}

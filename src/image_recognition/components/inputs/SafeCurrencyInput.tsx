@@ -1,0 +1,52 @@
+import type { ComponentProps } from 'react';
+import { TextInput } from 'react-native';
+import {
+  formatAmount,
+  parseAmount,
+  type AmountFormat,
+} from '@/image_recognition/components/inputs/amountText';
+import { Color } from '@/ui/theme/Color';
+
+interface SafeCurrencyInputProps
+  extends
+    Omit<ComponentProps<typeof TextInput>, 'value' | 'defaultValue' | 'onChangeText'>,
+    Partial<AmountFormat> {
+  /** Null and NaN show the placeholder. */
+  value?: number | null;
+  /** Shown while there is no `value` yet. */
+  defaultValue?: number;
+  /** Null: the field was emptied. */
+  onChangeValue?: (value: number | null) => void;
+}
+
+/** Takes an amount of zero or more; shows what is behind it, as `SafeTextInput`. */
+export function SafeCurrencyInput({
+  defaultValue,
+  value = defaultValue,
+  onChangeValue,
+  prefix = '',
+  suffix = '',
+  delimiter = ',',
+  separator = '.',
+  precision = 2,
+  style,
+  ...props
+}: SafeCurrencyInputProps) {
+  const hasAmount = typeof value === 'number' && !Number.isNaN(value);
+  const text = hasAmount
+    ? formatAmount(value, { prefix, suffix, delimiter, separator, precision })
+    : '';
+
+  return (
+    <TextInput
+      keyboardType="numeric"
+      {...props}
+      value={text}
+      style={[{ backgroundColor: Color.TRANSPARENT }, style]}
+      onChangeText={(newText) => {
+        const amount = parseAmount(newText, text, precision);
+        if (amount !== (hasAmount ? value : null)) onChangeValue?.(amount);
+      }}
+    />
+  );
+}

@@ -1,0 +1,39 @@
+/** The scale of an app that starts on such a screen, and the screen itself. */
+function startOn(width: number, height: number) {
+  let started: {
+    scale: typeof import('@/image_recognition/components/screenScale');
+    resize(width: number, height: number): void;
+  };
+  jest.isolateModules(() => {
+    const { Dimensions } = require('react-native');
+    const resize = (...[newWidth, newHeight]: number[]) =>
+      Dimensions.set({
+        window: { width: newWidth, height: newHeight, scale: 2, fontScale: 1 },
+      });
+    resize(width, height);
+    started = { scale: require('@/image_recognition/components/screenScale'), resize };
+  });
+  return started!;
+}
+
+test('sizes follow the screen that the app started on', () => {
+  const { scale, resize } = startOn(750, 812);
+  resize(812, 750);
+  expect([
+    scale.horizontalScale(16),
+    scale.verticalScale(10),
+    scale.verticalScale(10, 'width'),
+    scale.defaultScale(10),
+    scale.normalize(10, 'height'),
+    scale.fontScale(16),
+    scale.fontScale(16, 1),
+  ]).toEqual([32, 10, 20, 10, 10, 24, 32]);
+});
+
+test('percentages are numbers or texts, rounded to the pixel or down to the point', () => {
+  const { scale } = startOn(400, 801);
+  expect(['-75%', '90', 90, 33.3].map(scale.widthPercentageToDP)).toEqual([-300, 360, 360, 133]);
+  expect(['50%', '0.1%'].map(scale.heightPercentageToDP)).toEqual([400.5, 1]);
+  expect(scale.widthPercentageToViewPortRelative('33.3')).toBe(133);
+  expect(scale.heightPercentageToViewPortRelative('-9.5%')).toBe(-77);
+});

@@ -1,0 +1,25 @@
+import { ModuleTags } from '@/image_recognition/state/enums/ModuleTags';
+import type { PhotoMode } from '@/image_recognition/state/enums/PhotoMode';
+import type { ZoomFactor } from '@/image_recognition/state/enums/ZoomFactor';
+
+const LENS_TAGS: Record<ZoomFactor, ModuleTags> = {
+  0.5: ModuleTags.LENS_ULTRAWIDE,
+  1: ModuleTags.LENS_NORMAL,
+};
+
+const PROTOCOL_TAGS: Record<PhotoMode, ModuleTags> = {
+  SUFFICIENT: ModuleTags.PROTOCOL_DISTANCE,
+  INSUFFICIENT: ModuleTags.PROTOCOL_NO_DISTANCE,
+  HORIZONTAL: ModuleTags.PROTOCOL_FREEZER,
+};
+
+/** Tells the recognition service how a module was photographed. */
+export function buildModuleTags(
+  zoomFactor: ZoomFactor | undefined,
+  photoMode: PhotoMode | undefined,
+): ModuleTags[] {
+  const tags: ModuleTags[] = [];
+  if (zoomFactor) tags.push(LENS_TAGS[zoomFactor]);
+  if (photoMode) tags.push(PROTOCOL_TAGS[photoMode]);
+  return tags;
+}

@@ -1,0 +1,46 @@
+import { useNavigation, type ParamListBase } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useCallback } from 'react';
+import { shouldNavigateDirectlyToCamera } from '@/image_recognition/session/rules/firstScreen';
+import { audit } from '@/image_recognition/state/audit/audit';
+import { LoggerModules, type LoggerModule } from '@/image_recognition/state/audit/LoggerModules';
+import { saveCurrentPhotoMode } from '@/image_recognition/state/camera/cameraSetters';
+import { PhotoMode } from '@/image_recognition/state/enums/PhotoMode';
+import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
+
+interface FirstScreen {
+  /** The launch parameters. */
+  params: object | undefined;
+  /** The protocol with which the camera opens. */
+  defaultCameraMode?: PhotoMode;
+  /** Who asks. */
+  auditModule?: LoggerModule;
+}
+
+/** The way from the entry screens into image recognition; there is none back to them. */
+export function useIRNavigation() {
+  const { replace } = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+
+  const navigateToFirstIRScreen = useCallback(
+    ({
+      params,
+      defaultCameraMode = PhotoMode.SUFFICIENT,
+      auditModule = LoggerModules.IR_SPLASH_SCREEN,
+    }: FirstScreen): void => {
+      if (!shouldNavigateDirectlyToCamera()) {
+        replace(NavigationRoutes.IMAGE_RECOGNITION_HOME, params);
+        return;
+      }
+      audit({
+        modules: auditModule,
+        message: 'Skipping Image Recognition Home Screen.',
+        isInfo: true,
+      });
+      saveCurrentPhotoMode(defaultCameraMode);
+      replace(NavigationRoutes.IMAGE_RECOGNITION_CAMERA, { mode: defaultCameraMode });
+    },
+    [replace],
+  );
+
+  return { navigateToFirstIRScreen };
+}

@@ -1,0 +1,1 @@
+export { leaveToHost as navigateToMirvo } from '@/services/navigation/leaveToHost';

@@ -1,0 +1,16 @@
+import type { UserParams } from '@/image_recognition/state/records/UserParams';
+
+/** The host's parameters, each replaced whole by the stored one that isn't empty. */
+export function mergeUserParams(host: UserParams, stored: UserParams): UserParams {
+  const merged = { ...host };
+  for (const [name, value] of Object.entries(stored)) {
+    if (!(name in host) || !isEmpty(value)) merged[name] = value;
+  }
+  return merged;
+}
+
+function isEmpty(value: unknown): boolean {
+  if (value == null) return true;
+  if (typeof value === 'string') return !value.trim();
+  return typeof value === 'object' && Object.keys(value).length === 0;
+}

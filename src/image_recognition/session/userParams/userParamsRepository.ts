@@ -1,0 +1,64 @@
+import { getRealm } from '@/database/getRealm';
+import { SchemasNames, type UserParamsRecord } from '@/database/schemas/imageRecognition';
+import { audit } from '@/image_recognition/state/audit/audit';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
+import { getTenant } from '@/image_recognition/state/records/getTenant';
+
+const { IMAGE_RECOGNITION_USER_PARAMS } = SchemasNames;
+
+/** The parameters that are stored for the promoter. */
+export async function getUserParams(
+  tenantName: string,
+  userName: string,
+): Promise<UserParamsRecord | null> {
+  try {
+    const realm = await getRealm();
+    const key = `${getTenant(tenantName)}-${userName}`;
+    const stored = realm.objectForPrimaryKey(IMAGE_RECOGNITION_USER_PARAMS, key);
+    if (!stored) log('getUserParams - UserParams not found');
+    return stored;
+  } catch (error) {
+    logFailure('getUserParams', { tenant: tenantName, userName }, error);
+    return null;
+  }
+}
+
+export interface NewUserParams extends Partial<Omit<UserParamsRecord, 'id'>> {
+  /** The tenant's host, unlike the name that `getUserParams` takes. */
+  tenant: string;
+  userName: string;
+}
+
+/** Replaces what is stored for the promoter; fields that are not given are gone then. */
+export async function deleteAndCreateUserParams(params: NewUserParams): Promise<void> {
+  const { tenant, userName, ...fields } = params;
+  const id = `${tenant}-${userName}`;
+  try {
+    const realm = await getRealm();
+    realm.write(() => {
+      const stored = realm.objectForPrimaryKey(IMAGE_RECOGNITION_USER_PARAMS, id);
+      if (stored) {
+        log(`[Deleting old userParams] ${stringifyForLog(stored)}`);
+        realm.delete(IMAGE_RECOGNITION_USER_PARAMS, id);
+      }
+      log(`[Creating new userParams] ${stringifyForLog(fields)}`);
+      realm.create(IMAGE_RECOGNITION_USER_PARAMS, { ...fields, id });
+    });
+  } catch (error) {
+    logFailure('createOrUpdateUserParams', params, error);
+  }
+}
+
+const log = (message: string, isError?: boolean) =>
+  audit({ modules: LoggerModules.IR_REPOSITORY, message, isError });
+
+const logFailure = (
+  operation: string,
+  { tenant, userName }: Pick<NewUserParams, 'tenant' | 'userName'>,
+  error: unknown,
+) =>
+  log(
+    `Error on ${operation} - tenant: ${tenant} userName: ${userName} - ${stringifyForLog(error)}`,
+    true,
+  );

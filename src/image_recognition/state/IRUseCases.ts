@@ -1,0 +1,16 @@
+/** The operations on the state of image recognition, for other features only. */
+export * from '@/image_recognition/state/camera/cameraSetters';
+export * from '@/image_recognition/state/camera/clearCurrentModulePhotos';
+export * from '@/image_recognition/state/capture/cameraResets';
+export * from '@/image_recognition/state/capture/captureDialogs';
+export * from '@/image_recognition/state/capture/clearSignalsStoreUseCase';
+export * from '@/image_recognition/state/capture/freezerModules';
+export * from '@/image_recognition/state/capture/getNextModuleIndex';
+export * from '@/image_recognition/state/capture/sessionSetters';
+export * from '@/image_recognition/state/capture/shelfModules';
+export * from '@/image_recognition/state/work/apolloFetch';
+export * from '@/image_recognition/state/work/createIRTraceID';
+export * from '@/image_recognition/state/work/foregroundWork';
+export * from '@/image_recognition/state/work/getIRTraceID';
+export * from '@/image_recognition/state/work/isIRModuleRunningInForeground';
+export * from '@/image_recognition/state/work/storeIrParams';

@@ -1,0 +1,41 @@
+import type { InstanaCustomEvents } from '@/image_recognition/state/analytics/InstanaCustomEvents';
+import { getVisitContext, UNKNOWN } from '@/image_recognition/state/analytics/visitContext';
+import { audit } from '@/image_recognition/state/audit/audit';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { Instana } from '@/platform/Instana';
+import { getErrorMessage } from '@/services/getErrorMessage';
+
+interface Measurement {
+  eventName: InstanaCustomEvents;
+  /** Milliseconds since the epoch. */
+  startTime: number;
+  /** Milliseconds. */
+  duration: number;
+  meta?: Record<string, string>;
+}
+
+/** Sends a measurement to the monitoring with the context of the visit. It never fails. */
+export function reportIREvent({ eventName, startTime, duration, meta }: Measurement): void {
+  try {
+    const context = Object.entries(getVisitContext()).map(([name, value]) => [
+      name,
+      String(value ?? UNKNOWN),
+    ]);
+    Instana.reportEvent(eventName, {
+      startTime,
+      duration,
+      meta: { ...meta, ...Object.fromEntries(context) },
+    });
+    audit({
+      modules: LoggerModules.IR_ANALYTICS,
+      message: `Instana event reported: ${eventName}`,
+      isInfo: true,
+    });
+  } catch (error) {
+    audit({
+      modules: LoggerModules.IR_ANALYTICS,
+      message: `Error reporting Instana event: ${eventName} - ${getErrorMessage(error)}`,
+      isError: true,
+    });
+  }
+}

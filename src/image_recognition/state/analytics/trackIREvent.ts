@@ -1,0 +1,43 @@
+import type { MixPanelEvents } from '@/image_recognition/state/analytics/MixPanelEvents';
+import { getVisitContext, UNKNOWN } from '@/image_recognition/state/analytics/visitContext';
+import { audit } from '@/image_recognition/state/audit/audit';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
+import { getErrorMessage } from '@/services/getErrorMessage';
+import { trackEvent } from '@/services/trackEvent';
+
+type Properties = Record<string, unknown>;
+
+interface IREvent {
+  eventName: MixPanelEvents;
+  properties?: Properties;
+  /** Leaves the event out of the audit log. */
+  ignoreAudit?: boolean;
+}
+
+/** Sends an analytics event with the context of the visit. It never fails. */
+export function trackIREvent({ eventName, properties, ignoreAudit = false }: IREvent): void {
+  try {
+    const sent = enhancePropertiesWithExtraParams(properties);
+    trackEvent(eventName, sent);
+    if (ignoreAudit) return;
+    audit({
+      modules: LoggerModules.IR_ANALYTICS,
+      message: `Tracked event: ${eventName} with properties: ${stringifyForLog(sent)}`,
+      isInfo: true,
+    });
+  } catch (error) {
+    audit({
+      modules: LoggerModules.IR_ANALYTICS,
+      message: `Error tracking event: ${eventName} - ${getErrorMessage(error)}`,
+      isError: true,
+    });
+  }
+}
+
+/** In the analytics a 0, such as the group of a survey without groups, counts as unknown. */
+export function enhancePropertiesWithExtraParams(properties?: Properties): Properties {
+  const { RI_TRACE_ID, ...context } = getVisitContext();
+  const known = Object.entries(context).map(([name, value]) => [name, value || UNKNOWN]);
+  return { ...properties, RI_TRACE_ID, ...Object.fromEntries(known) };
+}

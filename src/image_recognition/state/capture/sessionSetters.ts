@@ -1,0 +1,16 @@
+import type { SensorOrientation } from '@/image_recognition/state/enums/SensorOrientation';
+import {
+  currentSurveyPk,
+  expectedTotalModules,
+  sensorOrientation,
+} from '@/image_recognition/state/signals/sessionSignals';
+import { setSignalAsync } from '@/image_recognition/state/signals/setSignalAsync';
+
+export const storeCurrentSurveyPk = (surveyPk: string | null): void =>
+  setSignalAsync(currentSurveyPk, surveyPk);
+
+export const updateExpectedTotalModules = (count: number | null): void =>
+  setSignalAsync(expectedTotalModules, count);
+
+export const updateSensorOrientationUseCase = (orientation: SensorOrientation): void =>
+  setSignalAsync(sensorOrientation, orientation);

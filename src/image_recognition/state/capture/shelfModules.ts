@@ -1,0 +1,49 @@
+import { getNextModuleIndex } from '@/image_recognition/state/capture/getNextModuleIndex';
+import { JobDisplayType } from '@/image_recognition/state/enums/JobDisplayType';
+import { ValidationStatus } from '@/image_recognition/state/enums/ValidationStatus';
+import { generateV4Uuid } from '@/image_recognition/state/ids/generateV4Uuid';
+import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
+import {
+  cameraPhotoModules,
+  currentModule,
+} from '@/image_recognition/state/signals/sessionSignals';
+import { useCameraPreviewStore } from '@/image_recognition/state/stores/useCameraPreviewStore';
+
+/** Adds the confirmed single-photo module to the survey's modules. */
+export function storeSufficientDistanceModule(): void {
+  const module = currentModule.get();
+  if (!module) return;
+  module.moduleIndex = getNextModuleIndex();
+  cameraPhotoModules.set([...cameraPhotoModules.get(), module]);
+}
+
+/** Adds the confirmed photo to the stitched module, and answers how many photos that has now. */
+export function storeInsufficientDistanceModulePhoto(): number {
+  const { cameraPreview, setCameraPreview } = useCameraPreviewStore.getState();
+  if (!cameraPreview) return 0;
+
+  const module = currentModule.get() ?? createStitchedModule(cameraPreview);
+  const photo = cameraPreview.photos.at(0);
+  if (photo && !module.photos.some(({ uri }) => uri === photo.uri)) {
+    module.photos.push({ uri: photo.uri, landscape: photo.landscape });
+  }
+  currentModule.set(module);
+  setCameraPreview(null);
+  return module.photos.length;
+}
+
+const createStitchedModule = ({
+  landscape,
+  protocol,
+  metadata,
+  tags,
+}: CapturedModule): CapturedModule => ({
+  id: generateV4Uuid(),
+  displayType: JobDisplayType.SHELF,
+  landscape,
+  protocol,
+  metadata,
+  tags,
+  photos: [],
+  validationStatus: ValidationStatus.NOT_PROCESSED,
+});

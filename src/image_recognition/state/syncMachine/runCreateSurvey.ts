@@ -1,0 +1,70 @@
+import { audit } from '@/image_recognition/state/audit/audit';
+import { LoggerModules, type LoggerModule } from '@/image_recognition/state/audit/LoggerModules';
+import { createOrReturnSurveyUid } from '@/image_recognition/state/stores/createOrReturnSurveyUid';
+import { useSessionStore } from '@/image_recognition/state/stores/useSessionStore';
+import { ForegroundSyncErrorKind } from '@/image_recognition/state/syncMachine/ForegroundSyncError';
+import { SyncEvent, type SyncMachineEvent } from '@/image_recognition/state/syncMachine/SyncEvent';
+import type { SyncQueryGateway } from '@/image_recognition/state/syncMachine/SyncQueryGateway';
+import { getErrorMessage } from '@/services/getErrorMessage';
+
+const NO_PARAMETERS = 'Failed to create survey PK';
+
+export const getCreateSurveyAuditModules = (): LoggerModule[] => [
+  LoggerModules.IR_SYNC,
+  LoggerModules.IR_CREATE_SURVEY,
+];
+
+/** Creates the survey on the service, unless it has its key, and answers what came of it. */
+export async function runCreateSurvey(
+  gateway: SyncQueryGateway,
+  currentSurveyPk?: string,
+): Promise<SyncMachineEvent> {
+  if (currentSurveyPk) {
+    log(`surveyPk already set: ${currentSurveyPk}. Skipping`);
+    return { type: SyncEvent.SURVEY_CREATED, surveyPk: currentSurveyPk };
+  }
+
+  log('starting');
+  try {
+    const surveyPk = await gateway.createSurvey(createInput());
+    log(`survey created with surveyPk: ${surveyPk}`);
+    return { type: SyncEvent.SURVEY_CREATED, surveyPk };
+  } catch (error) {
+    return createFailure(error);
+  }
+}
+
+function createInput() {
+  const { irParams } = useSessionStore.getState();
+  if (!irParams) throw new Error(NO_PARAMETERS);
+  const { environmentId, formId, pointOfSaleId, tenant, userId, userName } = irParams;
+  return {
+    environmentId,
+    formId,
+    posId: pointOfSaleId,
+    tenant,
+    userId,
+    userName,
+    surveyUid: createOrReturnSurveyUid(),
+    waitConfirmation: true,
+  };
+}
+
+function createFailure(error: unknown): SyncMachineEvent {
+  const message = getErrorMessage(error);
+  const isRetryable = !(error instanceof Error && message === NO_PARAMETERS);
+  log(`failed (retryable=${isRetryable}): ${message}`, true);
+  const { TRANSIENT_EXHAUSTED, NON_RETRYABLE } = ForegroundSyncErrorKind;
+  return {
+    type: SyncEvent.OP_FAILED,
+    retryableSurveyCreation: isRetryable,
+    error: { kind: isRetryable ? TRANSIENT_EXHAUSTED : NON_RETRYABLE, message, attempts: 1 },
+  };
+}
+
+const log = (message: string, isError?: boolean) =>
+  audit({
+    modules: getCreateSurveyAuditModules(),
+    message: `[runCreateSurvey] ${message}`,
+    isError,
+  });

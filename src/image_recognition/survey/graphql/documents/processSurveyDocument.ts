@@ -1,0 +1,55 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import type { SurveyItem } from '@/image_recognition/survey/graphql/documents/SurveyItem';
+
+/** Where the photos of a job stand in the shop. */
+export interface JobSequence {
+  jobPk: string;
+  display: number;
+  module: number;
+}
+
+export interface ProcessSurveyVariables extends SurveyItem {
+  appVersion: string;
+  jobSequence: JobSequence[];
+  repliedAt: string;
+  background?: boolean;
+  /** A `ResultLevel`. */
+  resultLevel?: string;
+  /** JSON text, as is `groupCustomInfo`. */
+  headerCustomInfo?: string | null;
+  groupCustomInfo?: string | null;
+}
+
+/** Answers "OK", or "CHECK_SURVEY" when the survey was processed before. */
+export const processSurveyDocument: TypedDocumentNode<
+  { processSurvey?: { status?: string | null } | null },
+  ProcessSurveyVariables
+> = gql`
+  mutation processSurvey(
+    $surveyPk: String!
+    $itemId: Int!
+    $itemType: String!
+    $appVersion: String!
+    $jobSequence: [JobSequence]!
+    $repliedAt: String!
+    $background: Boolean
+    $resultLevel: ResultLevel
+    $headerCustomInfo: AWSJSON
+    $groupCustomInfo: AWSJSON
+  ) {
+    processSurvey(
+      surveyPk: $surveyPk
+      itemId: $itemId
+      itemType: $itemType
+      appVersion: $appVersion
+      jobSequence: $jobSequence
+      repliedAt: $repliedAt
+      background: $background
+      resultLevel: $resultLevel
+      headerCustomInfo: $headerCustomInfo
+      groupCustomInfo: $groupCustomInfo
+    ) {
+      status
+    }
+  }
+`;

@@ -1,0 +1,90 @@
+import { ApolloLink, Observable } from '@apollo/client';
+import { print } from 'graphql';
+import { getRealtimeUrl } from '@/image_recognition/survey/graphql/links/getRealtimeUrl';
+import { safeJsonParse } from '@/platform/json';
+
+const HANDSHAKE_LIMIT_MS = 15_000;
+const DEFAULT_KEEP_ALIVE_LIMIT_MS = 300_000;
+/** A socket carries one subscription, which needs a name all the same. */
+const ID = '1';
+
+/** A message of AWS AppSync. */
+interface Frame {
+  type: string;
+  payload?: ApolloLink.Result & {
+    connectionTimeoutMs?: number;
+    errors?: readonly { errorType?: string; message?: string }[];
+  };
+}
+
+/**
+ * Carries subscriptions over AWS AppSync's real-time protocol, each on a websocket of its own: so
+ * nothing outlives an ended subscription, also when it ends while the socket still connects. AWS's
+ * own link fails there, and needs a `Buffer` that phones and browsers lack.
+ */
+export const createRealtimeLink = (url: string, apiKey: string): ApolloLink =>
+  new ApolloLink(
+    ({ query, variables }) =>
+      new Observable((observer) => {
+        const authorization = { host: new URL(url).host, 'x-api-key': apiKey };
+        // The protocol list keeps the key out of the address, which servers write into their logs.
+        const socket = new WebSocket(getRealtimeUrl(url), [
+          'graphql-ws',
+          `header-${toBase64Url(JSON.stringify(authorization))}`,
+        ]);
+        const send = (frame: object) => socket.send(JSON.stringify(frame));
+        const fail = (reason: string) => observer.error(new Error(reason));
+
+        let silenceLimit = HANDSHAKE_LIMIT_MS;
+        let keepAliveLimit = DEFAULT_KEEP_ALIVE_LIMIT_MS;
+        let timer: ReturnType<typeof setTimeout>;
+        const expectFrame = () => {
+          clearTimeout(timer);
+          timer = setTimeout(
+            () => fail(`No message from the service for ${silenceLimit} ms`),
+            silenceLimit,
+          );
+        };
+        expectFrame();
+
+        socket.onopen = () => send({ type: 'connection_init' });
+        socket.onclose = () => fail('Connection closed');
+        socket.onmessage = ({ data }) => {
+          const { type, payload } = safeJsonParse(data) as Frame;
+          switch (type) {
+            case 'connection_ack':
+              keepAliveLimit = payload?.connectionTimeoutMs ?? keepAliveLimit;
+              send({
+                type: 'start',
+                id: ID,
+                payload: {
+                  data: JSON.stringify({ query: print(query), variables }),
+                  extensions: { authorization },
+                },
+              });
+              break;
+            case 'start_ack':
+              silenceLimit = keepAliveLimit;
+              break;
+            case 'data':
+              if (payload) observer.next(payload);
+              break;
+            case 'connection_error':
+            case 'error':
+              return fail(`Connection failed: ${JSON.stringify(payload?.errors)}`);
+            case 'complete':
+              // Nobody asked for it, and whoever subscribed is still waiting.
+              return fail('The service ended the subscription');
+          }
+          expectFrame();
+        };
+
+        return () => {
+          clearTimeout(timer);
+          socket.close();
+        };
+      }),
+  );
+
+const toBase64Url = (text: string) =>
+  btoa(text).replaceAll('+', '-').replaceAll('/', '_').replace(/=+$/, '');

@@ -1,0 +1,35 @@
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { auditSurveySyncErrorMessage } from '@/image_recognition/state/audit/logAudit';
+import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
+import { getClientManager } from '@/image_recognition/survey/graphql/getClientManager';
+import { getErrorMessage } from '@/services/getErrorMessage';
+
+interface QueryRequest<Data, Variables> {
+  document: TypedDocumentNode<Data, Variables>;
+  variables: Variables;
+}
+
+interface QueryAnswer<Data> {
+  /** Empty after a failure. */
+  data: Partial<Data>;
+  errorMessage?: string;
+}
+
+/** Asks the recognition service; a failure becomes an answer with its message. */
+export async function query<Data, Variables extends OperationVariables>({
+  document,
+  variables,
+}: QueryRequest<Data, Variables>): Promise<QueryAnswer<Data>> {
+  try {
+    const client = await getClientManager();
+    const { data } = await client.query<Data>({
+      query: document,
+      variables,
+      fetchPolicy: 'no-cache',
+    });
+    return { data: data ?? {} };
+  } catch (error) {
+    auditSurveySyncErrorMessage(`Error while sending Graphql Query: ${stringifyForLog(error)}`);
+    return { data: {}, errorMessage: getErrorMessage(error) };
+  }
+}

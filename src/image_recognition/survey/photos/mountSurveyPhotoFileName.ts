@@ -1,0 +1,31 @@
+import type { PhotoMode } from '@/image_recognition/state/enums/PhotoMode';
+import { irParams } from '@/image_recognition/state/signals/sessionSignals';
+import { SEPARATOR } from '@/image_recognition/survey/photos/SurveyPhotoFileNameIndex';
+import { getSurveyPhotoFileNameMode } from '@/image_recognition/survey/photos/SurveyPhotoFileNameMode';
+import { nowFormatted } from '@/services/dates/now';
+
+const VERSION_KEY = 'V2';
+
+interface PhotoPlace {
+  displayIndex: number;
+  groupIndex: number;
+  photoIndex: number;
+  photoMode: PhotoMode;
+}
+
+/** A photo's name tells where it belongs, so that a survey can be put together again from its folder. */
+export function mountSurveyPhotoFileName(place: PhotoPlace): string {
+  const { displayIndex, groupIndex, photoIndex, photoMode } = place;
+  // A slash would hide the photo in a folder of its own.
+  const appVersion = irParams.get()?.appVersion?.replace(/[./]/g, '') || 'NO_VERSION';
+  const pieces = [
+    VERSION_KEY,
+    displayIndex,
+    groupIndex,
+    photoIndex,
+    getSurveyPhotoFileNameMode(photoMode),
+    appVersion,
+    nowFormatted(),
+  ];
+  return `${pieces.join(SEPARATOR)}.jpg`;
+}

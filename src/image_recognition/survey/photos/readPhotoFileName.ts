@@ -1,0 +1,30 @@
+import {
+  SEPARATOR,
+  SurveyPhotoFileNameIndex,
+} from '@/image_recognition/survey/photos/SurveyPhotoFileNameIndex';
+import { getPhotoModeFromSurveyPhotoFileNameMode } from '@/image_recognition/survey/photos/SurveyPhotoFileNameMode';
+import type { PhotoMode } from '@/image_recognition/state/enums/PhotoMode';
+
+export interface PhotoFileNameNumbers {
+  /** The module's place in the survey. */
+  displayIndex: number;
+  /** The number of the shelf module or of the chest freezer. */
+  groupIndex: number;
+  /** The photo's number in its module or freezer. */
+  photoIndex: number;
+  photoMode: PhotoMode;
+}
+
+/** What the name or path of a photo, or of its thumbnail, tells; undefined for any other file. */
+export function readPhotoFileName(path: string): PhotoFileNameNumbers | undefined {
+  const pieces = path.slice(path.lastIndexOf('/') + 1).split(SEPARATOR);
+  const { DISPLAY_INDEX, GROUP_INDEX, PHOTO_INDEX, PHOTO_MODE } = SurveyPhotoFileNameIndex;
+  const numbers = [DISPLAY_INDEX, GROUP_INDEX, PHOTO_INDEX].map((index) => pieces[index]);
+  if (pieces.length <= PHOTO_MODE || !numbers.every((piece) => /^\d{1,9}$/.test(piece))) {
+    return undefined;
+  }
+
+  const [displayIndex, groupIndex, photoIndex] = numbers.map(Number);
+  const photoMode = getPhotoModeFromSurveyPhotoFileNameMode(pieces[PHOTO_MODE]);
+  return { displayIndex, groupIndex, photoIndex, photoMode };
+}

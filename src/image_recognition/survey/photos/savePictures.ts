@@ -1,0 +1,71 @@
+import { isValidDestinationFolder, moveFile } from '@/image_recognition/files/fileOperations';
+import { FS_SURVEY_BASE_PATH } from '@/image_recognition/files/folders';
+import { getPhotoPath } from '@/image_recognition/files/photoPaths';
+import { getThumbnailFullPath } from '@/image_recognition/files/PhotoPathUtils';
+import { audit } from '@/image_recognition/state/audit/audit';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import type { PhotoMode } from '@/image_recognition/state/enums/PhotoMode';
+import { mountSurveyModuleFolderName } from '@/image_recognition/survey/photos/mountSurveyModuleFolderName';
+import { mountSurveyPhotoFileName } from '@/image_recognition/survey/photos/mountSurveyPhotoFileName';
+import { files } from '@/platform/files';
+
+interface Pictures {
+  /** Where the camera left the photos of one module, in their order. */
+  uris: string[];
+  mode: PhotoMode;
+  groupIndex: number;
+  displayIndex: number;
+  /** The number of a chest-freezer photo; other photos are counted from 1. */
+  customPhotoIndex?: number;
+}
+
+interface SavedPicture {
+  sourcePath: string;
+  destinationPath: string;
+}
+
+/** Moves a module's photos into the survey's module folder and answers those that are there now. */
+export async function savePictures(pictures: Pictures): Promise<SavedPicture[]> {
+  const { uris, mode, groupIndex, displayIndex, customPhotoIndex } = pictures;
+  const fail = (message: string) =>
+    audit({ modules: LoggerModules.IR_MODULE_SAVE_PICTURES, message, isError: true });
+
+  await files
+    .createFolder(FS_SURVEY_BASE_PATH)
+    .catch((error) => fail(`Error creating directory at ${FS_SURVEY_BASE_PATH}: ${error}`));
+
+  const folderName = mountSurveyModuleFolderName();
+  if (!(await isValidDestinationFolder(folderName))) return [];
+
+  const moves = uris.map((uri, position) => ({
+    sourcePath: getPhotoPath(uri),
+    destinationPath: `${FS_SURVEY_BASE_PATH}/${folderName}/${mountSurveyPhotoFileName({
+      displayIndex,
+      groupIndex,
+      photoIndex: customPhotoIndex ?? position + 1,
+      photoMode: mode,
+    })}`,
+  }));
+
+  const saved = new Set<SavedPicture>();
+  // The first photo goes last: when a module is photographed again, its old photos count until then.
+  for (const move of [...moves.slice(1), ...moves.slice(0, 1)]) {
+    try {
+      await movePicture(move);
+      saved.add(move);
+    } catch (error) {
+      fail(`Error @ savePictures with params: ${uris.join(',')}, ${mode} - ${error}`);
+    }
+  }
+  return moves.filter((move) => saved.has(move));
+}
+
+async function movePicture({ sourcePath, destinationPath }: SavedPicture): Promise<void> {
+  const path = await moveFile({ sourcePath, destinationPath });
+  if (path !== destinationPath) throw new Error(`${sourcePath} could not be moved`);
+
+  await moveFile({
+    sourcePath: getThumbnailFullPath(sourcePath),
+    destinationPath: getThumbnailFullPath(destinationPath),
+  });
+}

@@ -1,0 +1,89 @@
+import { audit } from '@/image_recognition/state/audit/audit';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
+import { getSurvey } from '@/image_recognition/survey/repository/surveyQueries';
+import {
+  addSurveySyncError,
+  setSurveyDeadLettered,
+} from '@/image_recognition/survey/repository/surveyWrites';
+import { Instana } from '@/platform/Instana';
+import { now } from '@/services/dates/now';
+import { getErrorMessage } from '@/services/getErrorMessage';
+
+const MAX_SYNC_ERRORS = 10;
+
+/**
+ * Records a failed send of a survey; with the tenth the sync gives the survey up. Failures for want
+ * of a connection (`watchConnection`) don't count and aren't handed in.
+ */
+export async function handleSyncErrorAndDeadLetter(
+  surveyId: string,
+  error: string,
+  traceContext: SessionContext = SessionContext.FOREGROUND,
+): Promise<void> {
+  if (!surveyId || !error) {
+    logError('Invalid input: surveyId or error is missing', traceContext);
+    return;
+  }
+  try {
+    await recordSyncError(surveyId, error, traceContext);
+  } catch (failure) {
+    logError(
+      `Exception handling sync error for SurveyID: ${surveyId} - ${getErrorMessage(failure)}`,
+      traceContext,
+    );
+  } finally {
+    logInfo(`Finished processing sync error for SurveyID: ${surveyId}`, traceContext);
+  }
+}
+
+async function recordSyncError(
+  surveyId: string,
+  message: string,
+  traceContext: SessionContext,
+): Promise<void> {
+  const survey = await getSurvey(surveyId);
+  if (!survey) {
+    logError(`Survey with ID: ${surveyId} not found`, traceContext);
+    return;
+  }
+  if (survey.deadLettered) {
+    logInfo(`Survey with ID: ${surveyId} is already dead lettered`, traceContext);
+    return;
+  }
+
+  const errorCount = survey.syncErrors.length;
+  logInfo(
+    `Adding sync error for SurveyID: ${surveyId}. Existing errors: ${errorCount}`,
+    traceContext,
+  );
+  if (!(await addSurveySyncError(surveyId, { message, createdAt: now().toISOString() }))) {
+    logError(`Failed to add sync error for SurveyID: ${surveyId}`, traceContext);
+    return;
+  }
+  if (errorCount + 1 >= MAX_SYNC_ERRORS) {
+    await deadLetter(surveyId, survey.surveyPk, traceContext);
+  }
+}
+
+async function deadLetter(
+  surveyId: string,
+  surveyPk: string | null,
+  traceContext: SessionContext,
+): Promise<void> {
+  const isDeadLettered = await setSurveyDeadLettered(surveyId, traceContext);
+  logError(`Dead lettering Survey ID: ${surveyId} | SurveyPK: ${surveyPk}`, traceContext);
+  if (isDeadLettered) {
+    Instana.reportEvent('ri_survey_dead_lettered', {
+      meta: { surveyId, surveyPk: surveyPk || 'N/A' },
+    });
+  }
+}
+
+const modules = [LoggerModules.IR_SYNC, LoggerModules.IR_SYNC_ERROR_HANDLING];
+
+const logInfo = (message: string, traceContext: SessionContext) =>
+  audit({ modules, message, isInfo: true, traceContext });
+
+const logError = (message: string, traceContext: SessionContext) =>
+  audit({ modules, message, isError: true, traceContext });

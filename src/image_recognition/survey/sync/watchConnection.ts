@@ -1,0 +1,27 @@
+import { countAbortions } from '@/image_recognition/state/work/apolloFetch';
+import { network } from '@/platform/network';
+
+interface ConnectionWatch {
+  /** The internet was out of reach, or all requests were cancelled, at any time since the start. */
+  wasCut(): Promise<boolean>;
+  stop(): void;
+}
+
+/**
+ * Tells whether a survey could fail for want of a connection. Such a failure says nothing about the
+ * survey and must not use up one of its tries, so it isn't handed to `handleSyncErrorAndDeadLetter`.
+ */
+export function watchConnection(): ConnectionWatch {
+  const abortionsBefore = countAbortions();
+  let wasUnreachable = false;
+  const stop = network.observe(({ internetReachable }) => {
+    if (internetReachable === false) wasUnreachable = true;
+  });
+  return {
+    wasCut: async () => {
+      const { internetReachable } = await network.getState();
+      return wasUnreachable || internetReachable === false || countAbortions() !== abortionsBefore;
+    },
+    stop,
+  };
+}
