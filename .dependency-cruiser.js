@@ -27,7 +27,7 @@ const DEVICE_PACKAGES = [
   '@instana/react-native-agent',
   '@react-native-community/netinfo',
   '@react-native-firebase/[^/]+',
-  'expo-(device|file-system|image-manipulator|localization|screen-orientation|sharing|sqlite)',
+  'expo-(crypto|device|file-system|image-manipulator|localization|screen-orientation|sharing|sqlite)',
   'react-native-(background-fetch|blob-util|mmkv|nitro-modules|view-shot|vision-camera|vision-camera-barcode-scanner|webview)',
   'sql\\.js',
 ];

@@ -1,3 +1,4 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { ScrollView, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -13,6 +14,7 @@ import { Icons } from './Icons';
 import { Labels } from './Labels';
 import { Layout } from './Layout';
 import { Overlays } from './Overlays';
+import { Recognition } from './Recognition';
 import { States } from './States';
 import { Tabs } from './Tabs';
 import { Typography } from './Typography';
@@ -28,20 +30,23 @@ export function Gallery() {
     <SafeAreaProvider initialMetrics={NO_NOTCH}>
       <GestureHandlerRootView>
         <ThemeProvider initialScheme="light">
-          <ScrollView testID="gallery" style={styles.page} contentContainerStyle={styles.content}>
-            <Buttons />
-            <FormControls />
-            <Filters />
-            <Tabs />
-            <Labels />
-            <Cards />
-            <Charts />
-            <States />
-            <Overlays />
-            <Layout />
-            <Typography />
-            <Icons />
-          </ScrollView>
+          <BottomSheetModalProvider>
+            <ScrollView testID="gallery" style={styles.page} contentContainerStyle={styles.content}>
+              <Buttons />
+              <FormControls />
+              <Filters />
+              <Tabs />
+              <Labels />
+              <Cards />
+              <Charts />
+              <States />
+              <Overlays />
+              <Recognition />
+              <Layout />
+              <Typography />
+              <Icons />
+            </ScrollView>
+          </BottomSheetModalProvider>
         </ThemeProvider>
       </GestureHandlerRootView>
     </SafeAreaProvider>

@@ -1,16 +1,13 @@
-import { useState, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
 import { Resources } from '@/i18n/Resources';
-import { DefaultButton } from '@/ui/components/buttons/ButtonsIndex';
 import { HTMLViewerDialog, Mask, Modal } from '@/ui/components/ComponentsIndex';
 import { OrderByModal } from '@/ui/filter/FilterKitIndex';
 import type { SortCriterion } from '@/ui/filter/SortCriterion';
 import { PerfectStoreStar } from '@/ui/icons/IconsIndex';
-import { Color } from '@/ui/theme/Color';
 import { BodyText } from '@/ui/typography/TypographyIndex';
 import { Sample } from './Sample';
 import { Section } from './Section';
+import { Stage } from './Stage';
 
 const criteria: SortCriterion[] = [
   { id: 'name', label: 'A-Z', text: 'Name', focused: false },
@@ -56,28 +53,3 @@ export function Overlays() {
     </Section>
   );
 }
-
-interface StageProps {
-  isOpenAtFirst?: boolean;
-  children: (isOpen: boolean, setIsOpen: (isOpen: boolean) => void) => ReactNode;
-}
-
-/** A small screen for the overlay to lie on, with a button that opens it again. */
-function Stage({ isOpenAtFirst = true, children }: StageProps) {
-  const [isOpen, setIsOpen] = useState(isOpenAtFirst);
-  return (
-    <View style={styles.stage}>
-      <DefaultButton onPress={() => setIsOpen(true)}>Open</DefaultButton>
-      {children(isOpen, setIsOpen)}
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  stage: {
-    height: 300,
-    justifyContent: 'center',
-    overflow: 'hidden',
-    backgroundColor: Color.BLACK_75,
-  },
-});

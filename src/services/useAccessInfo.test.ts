@@ -8,7 +8,7 @@ it('goes on loading after a failure, until a later refresh brings the record', a
   await waitFor(() =>
     expect(testHost.calls.at(-1)).toMatchObject({ operation: 'logDebug', module: 'Logger' }),
   );
-  expect(result.current).toMatchObject({ accessInfo: undefined, loading: true });
+  expect(result.current).toEqual({ loading: true, refresh: expect.any(Function) });
 
   testHost.set('AccessInfo', 'currentAccess', { username: 'ana' });
   await act(() => result.current.refresh());

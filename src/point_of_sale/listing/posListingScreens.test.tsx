@@ -1,56 +1,158 @@
-import '@shopify/flash-list/jestSetup';
 import { shops } from '@demo/data/shops';
 import { testHost } from '@demo/host/testHost';
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
 import { App } from '@/app/App';
 import { getRealm } from '@/database/getRealm';
+import type { Realm } from '@/database/Realm';
 import '@/i18n/i18n';
 import { changeBrowserPhone } from '@/platform/browserPhone';
 import { formatDatetime } from '@/point_of_sale/listing/home/formatDatetime';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
+import { navigationRef } from '@/services/navigation/navigationRef';
 import { queryClient } from '@/services/queryClient';
 
-const sample = shops.filter(({ cityName }) => cityName === 'Recife').slice(0, 5);
+// Nothing has a size here, and the real list reuses its rows in an order of its own.
+jest.mock('@shopify/flash-list', () => ({
+  FlashList: jest.requireActual('react-native').FlatList,
+}));
+
+const recife = shops.filter(({ cityName }) => cityName === 'Recife').slice(0, 5);
+const olinda = { ...recife[0], id: 9999, name: 'Aurora', cityName: 'Olinda', street: null };
+const stored = [...recife, olinda];
+const inStoredOrder = stored.map(({ name }) => name);
 
 const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
-const press = async (text: string) => {
-  fireEvent.press(screen.getByText(text));
+const press = async (element: ReactTestInstance) => {
+  fireEvent.press(element);
   await settle();
 };
-const pressId = async (testID: string) => {
-  fireEvent.press(screen.getByTestId(testID));
-  await settle();
-};
-const titles = () =>
+const pressText = (text: string) => press(screen.getByText(text));
+const openFilter = () => press(screen.getByTestId('filter-button'));
+
+const getNames = () =>
   screen
     .getAllByTestId('pos-row-wrapper')
-    .map((row) => within(row).getAllByText(/./)[0].props.children);
+    .map((row) => within(row).getAllByText(/./)[0].children[0]);
+const getBadge = () => within(screen.getByTestId('filter-button')).queryByText(/./)?.children[0];
+const countDots = (testID: string) =>
+  screen.getAllByTestId(testID).map((element) => within(element).queryAllByTestId('dot').length);
+
+let realm: Realm;
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  changeBrowserPhone({ os: 'ios' });
+  realm = await getRealm();
+  realm.write(() => {
+    realm.deleteAll();
+    stored.forEach((shop) => realm.create('POS_DETAILS', shop));
+    realm.create('SyncLastUpdate', { type: 'POINT_OF_SALE_SYNC', lastUpdate: new Date() });
+  });
+});
+afterEach(() => {
+  queryClient.clear();
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 async function openList() {
   render(<App initialRoute={NavigationRoutes.POINT_OF_SALE_LISTING_NAVIGATOR} />);
   await settle();
 }
 
-beforeEach(async () => {
-  jest.useFakeTimers();
-  changeBrowserPhone({ os: 'android' });
-  const realm = await getRealm();
-  realm.write(() => {
-    realm.deleteAll();
-    sample.forEach((shop) => realm.create('POS_DETAILS', shop));
-    realm.create('SyncLastUpdate', {
-      type: 'POINT_OF_SALE_SYNC',
-      lastUpdate: new Date(2025, 2, 4, 14, 5, 9),
-    });
-  });
-});
-afterEach(() => {
-  queryClient.clear();
-  jest.useRealTimers();
+test('the sort sheet chooses an order that the list takes from the filter screen', async () => {
+  await openList();
+  await pressText('Sort by');
+  const presses = [];
+  for (let count = 0; count < 3; count += 1) {
+    await pressText('Alphabetical Order');
+    presses.push(...countDots('order-modal-criteria'));
+  }
+  expect(presses).toEqual([1, 0, 1]);
+  await press(screen.getByTestId('mask'));
+  expect(getNames()).toEqual(inStoredOrder);
+
+  await openFilter();
+  await pressText('See results');
+  expect(getNames()).toEqual(inStoredOrder.toSorted());
+  expect(getBadge()).toBeUndefined();
 });
 
-test('opens', async () => {
+test('choices narrow the list, come back on the next visit and can be cleared', async () => {
   await openList();
-  console.log(titles());
-  screen.debug();
+  await openFilter();
+  await pressText('Geographic');
+  await pressText('Olinda');
+  expect(countDots('tab-item')).toEqual([0, 0]);
+  await pressText('Basic');
+  expect(countDots('tab-item')).toEqual([0, 1]);
+  await pressText('See results');
+  expect([getNames(), getBadge()]).toEqual([['Aurora'], '1']);
+
+  await openFilter();
+  expect(countDots('tab-item')).toEqual([0, 1]);
+  await press(screen.getByTestId('header-ios-right-icon'));
+  expect(countDots('tab-item')).toEqual([0, 0]);
+  await pressText('See results');
+  expect([getNames(), getBadge()]).toEqual([inStoredOrder, undefined]);
+});
+
+test('a press before the options are there neither loses nor brings back a choice', async () => {
+  await openList();
+  await openFilter();
+  await pressText('Geographic');
+  await pressText('Olinda');
+  await pressText('See results');
+
+  fireEvent.press(screen.getByTestId('filter-button'));
+  await pressText('See results');
+  expect(getNames()).toEqual(['Aurora']);
+
+  fireEvent.press(screen.getByTestId('filter-button'));
+  fireEvent.press(screen.getByTestId('header-ios-right-icon'));
+  await settle();
+  await pressText('See results');
+  expect(getNames()).toEqual(inStoredOrder);
+});
+
+test("a shop opens once, with the host's date at the press", async () => {
+  await openList();
+  testHost.set('CheckInModule', 'getRealDateISO8601', '2025-03-04T14:05:09Z');
+  const row = screen.getAllByTestId('pos-row-wrapper')[5];
+  fireEvent.press(row);
+  await press(row);
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: NavigationRoutes.POINT_OF_SALE_SCREEN_HOME,
+    params: { posId: 9999, posName: 'Aurora', itineraryDateISO8601: '2025-03-04T14:05:09Z' },
+  });
+  act(() => navigationRef.goBack());
+  expect(getNames()).toEqual(inStoredOrder);
+});
+
+test('without shops there is nothing to filter by', async () => {
+  realm.write(() => realm.deleteAll('POS_DETAILS'));
+  await openList();
+  screen.getByText(/^No POS found here/);
+  await openFilter();
+  await pressText('Geographic');
+  screen.getByText('No filters available');
+});
+
+test('a store that can not be read is said to the user and to the log', async () => {
+  jest.spyOn(realm, 'objects').mockImplementation(() => {
+    throw new Error('broken file');
+  });
+  jest.spyOn(console, 'error').mockReturnValue();
+  await openList();
+  screen.getByText(/^An unexpected error occurred/);
+  expect(testHost.calls.map(({ args }) => args[1])).toContain('POS_DETAILS_LIST');
+});
+
+test.each([
+  ['en', '03/04/2025 14:05:09'],
+  ['de', '04/03/2025 14:05:09'],
+  ['it', '04/03/2025 14:05:09'],
+])('in %s the last sync reads %s', (languageCode, text) => {
+  expect(formatDatetime(new Date(2025, 2, 4, 14, 5, 9), languageCode)).toBe(text);
 });

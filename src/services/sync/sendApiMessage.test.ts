@@ -142,6 +142,26 @@ test('a lost connection is told to the request that left on it; the next send re
   expect(sentTexts(second)).toHaveLength(2);
 });
 
+test("another user's message leaves on a connection of that user", async () => {
+  const sending = sendApiMessage(TYPE, { id: 'a' });
+  send(await takeSocket(0), LOGGED_IN);
+  await sending;
+
+  const access = { client: 'demo.mirvo.example', username: 'bruno', accessToken: 'token-2' };
+  testHost.set('AccessInfo', 'currentAccess', access);
+  const again = sendApiMessage(TYPE, { id: 'b' });
+  const second = await takeSocket(1);
+  send(second, LOGGED_IN);
+  await again;
+
+  expect(testNetwork.sockets[0].readyState).toBeGreaterThan(1);
+  expect(sentTexts(testNetwork.sockets[0]).join()).not.toContain('"id":"b"');
+  expect(sentTexts(second)).toEqual([
+    expect.stringContaining('token-2'),
+    expect.stringContaining('"id":"b"'),
+  ]);
+});
+
 test('disconnect closes the channel once and says what it found', async () => {
   await disconnect();
   const sending = sendApiMessage(TYPE, {});

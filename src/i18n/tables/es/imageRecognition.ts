@@ -59,7 +59,7 @@ export const imageRecognition = {
   ri_bottom_sheet_confirm_submission_description:
     'Después del envío no podrás tomar más fotos en esta encuesta.',
   ri_bottom_sheet_module_alert_message:
-    'Parece que esta vez fotografiaste {{quantity}} módulos. Revisa antes de enviar.',
+    'Parece que esta vez fotografiaste {{quantity}} módulos. Revísalo antes de enviar.',
   ri_bottom_sheet_module_alert_message_less: 'menos',
   ri_bottom_sheet_module_alert_message_more: 'más',
   ri_bottom_sheet_upload_error: 'Repite las fotos para enviar:',
@@ -154,7 +154,7 @@ export const imageRecognition = {
     'Ejemplo: 20 frentes a lo ancho x 3 apilados = 60 frentes en total.',
   ri_facing_linear_total_field_label: 'Total de frentes lineales',
   ri_facing_linear_total_field_tooltip:
-    'Suma todos los frentes lineales de cada tipo de exhibición (estante, palé, etc.), sin contar los apilados.',
+    'Suma todos los frentes lineales de cada tipo de exhibición (estante, palé, etc.), sin incluir los apilados.',
   ri_facing_linear_total_field_tooltip_example:
     'Ejemplo: 10 frentes en el estante + 10 frentes en el palé = 20 frentes lineales.',
   ri_facing_shelf_field_label: 'Frentes en el estante',
@@ -176,7 +176,7 @@ export const imageRecognition = {
   ri_photo_validation_bottom_sheet_shelf_alert_subtitle_less: 'menos',
   ri_photo_validation_bottom_sheet_shelf_alert_subtitle_more: 'más',
   ri_photo_validation_bottom_sheet_shelf_alert_subtitle_second_part:
-    ' módulos. Revisa antes de enviar.',
+    ' módulos. Revísalo antes de enviar.',
   ri_photo_validation_error_description:
     'Tu red está inestable y no se pudo procesar la encuesta. Revisa tu conexión e inténtalo de nuevo. Tus fotos ya están guardadas.',
   ri_photo_validation_error_title: 'Problemas al procesar la encuesta',
@@ -293,7 +293,7 @@ export const imageRecognition = {
   ri_status_upload_error: 'Error al subir la foto. Inténtalo de nuevo.',
   ri_linear_facing_field_label: 'Frentes lineales',
   ri_linear_facing_field_tooltip:
-    'Cuenta los frentes en línea de cada estante, sin contar los apilados.',
+    'Cuenta los frentes en línea de cada estante, sin incluir los apilados.',
   ri_linear_facing_field_tooltip_example: 'Ejemplo: 20 frentes lineales.',
   ri_linear_facing_field_warning: 'Frentes lineales no identificados',
   ri_linear_space: 'Espacio lineal',
@@ -324,7 +324,7 @@ export const imageRecognition = {
   ri_banner_no_connection:
     'Sin conexión a internet.\nConéctate para analizar la calidad de tus fotos.',
   ri_banner_server_error: 'El servidor no responde y no se puede analizar la calidad de las fotos.',
-  ri_banner_weak_connection: 'Conexión débil. Tu foto está tardando más de lo normal en subir.',
+  ri_banner_weak_connection: 'Conexión débil. La subida de tu foto está tardando más de lo normal.',
   ri_chest_freezer: 'Congelador horizontal',
   ri_chest_freezer_two_lines: 'Congelador\nhorizontal',
   ri_completed_information_will_be_discarded: 'Se descartarán los datos completados',

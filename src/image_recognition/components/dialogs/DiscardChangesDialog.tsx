@@ -28,8 +28,8 @@ export function DiscardChangesDialog({ title, description, buttons }: DiscardCha
       testIDs={testIDs}
       title={title ?? t(Resources.RI_DISCARD_EDIT)}
       buttons={{
-        confirm: { label: t(Resources.KEEP), ...confirm },
-        cancel: { label: t(Resources.DISCARD), ...cancel },
+        confirm: { label: confirm.label ?? t(Resources.KEEP), action: confirm.action },
+        cancel: { label: cancel.label ?? t(Resources.DISCARD), action: cancel.action },
       }}
     >
       <BodyText testID={testIDs.description} color={Color.BLACK_800}>

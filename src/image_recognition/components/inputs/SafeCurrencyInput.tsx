@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import type { ComponentPropsWithRef } from 'react';
 import { TextInput } from 'react-native';
 import {
   formatAmount,
@@ -9,7 +9,7 @@ import { Color } from '@/ui/theme/Color';
 
 interface SafeCurrencyInputProps
   extends
-    Omit<ComponentProps<typeof TextInput>, 'value' | 'defaultValue' | 'onChangeText'>,
+    Omit<ComponentPropsWithRef<typeof TextInput>, 'value' | 'defaultValue' | 'onChangeText'>,
     Partial<AmountFormat> {
   /** Null and NaN show the placeholder. */
   value?: number | null;

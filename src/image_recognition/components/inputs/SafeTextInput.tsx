@@ -1,10 +1,10 @@
-import type { ComponentProps } from 'react';
+import type { ComponentPropsWithRef } from 'react';
 import { TextInput } from 'react-native';
 import { SafeInputTestIds } from '@/image_recognition/components/testIds';
 import { Color } from '@/ui/theme/Color';
 
 /** Shows what is behind it, unless its style has a background of its own. */
-export function SafeTextInput({ style, ...props }: ComponentProps<typeof TextInput>) {
+export function SafeTextInput({ style, ...props }: ComponentPropsWithRef<typeof TextInput>) {
   return (
     <TextInput
       testID={SafeInputTestIds.input}

@@ -7,6 +7,7 @@ import { useIRNavigation } from '@/image_recognition/session/hooks/useIRNavigati
 import type { PhotoMode } from '@/image_recognition/state/enums/PhotoMode';
 import type { IRParams } from '@/image_recognition/state/records/IRParams';
 import { currentPhotoMode } from '@/image_recognition/state/signals/cameraSignals';
+import { onNextTick } from '@/image_recognition/state/signals/onNextTick';
 import { shouldSkipHomeScreen } from '@/image_recognition/state/signals/resultSignals';
 import { irBackgroundTraceId, irParams } from '@/image_recognition/state/signals/sessionSignals';
 import { useCameraStore } from '@/image_recognition/state/stores/useCameraStore';
@@ -19,7 +20,11 @@ const CAMERA = 'ImageRecognitionCameraScreen';
 
 const getLines = () => testHost.calls.map(({ args }) => String(args[0]));
 
-beforeEach(() => irBackgroundTraceId.set('t'));
+beforeEach(() => {
+  irBackgroundTraceId.set('t');
+  currentPhotoMode.set('SUFFICIENT');
+});
+afterEach(() => jest.useRealTimers());
 
 test.each<[PhotoMode[], boolean, boolean, string]>([
   [['SUFFICIENT'], true, true, HOME],
@@ -48,13 +53,17 @@ test.each<[PhotoMode[], boolean, boolean, string]>([
         </Stack.Navigator>
       </NavigationContainer>,
     );
-    await act(async () => open());
+    await act(() => {
+      open();
+      return onNextTick(() => {});
+    });
 
     expect(navigationRef.getCurrentRoute()).toMatchObject({
       name: expected,
       params: expected === CAMERA ? { mode: 'INSUFFICIENT' } : { formId: 7 },
     });
     expect(navigationRef.canGoBack()).toBe(false);
+    expect(currentPhotoMode.get()).toBe(expected === CAMERA ? 'INSUFFICIENT' : 'SUFFICIENT');
     expect(
       getLines().includes(
         '[t] [IR_SPLASH_SCREEN] - [INFO] - Skipping Image Recognition Home Screen.',
@@ -92,8 +101,10 @@ describe('the remote flags', () => {
       await Promise.resolve();
       return 'true';
     });
-    await fetchFeatureToggles();
-    await new Promise((resolve) => setTimeout(resolve, 1));
+    jest.useFakeTimers();
+    const reading = fetchFeatureToggles();
+    await jest.runAllTimersAsync();
+    await reading;
     read.mockRestore();
     expect(shouldSkipHomeScreen.get()).toBe(true);
     expect(getLines().filter((line) => line.includes('[ERROR]'))).toEqual([

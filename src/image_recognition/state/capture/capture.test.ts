@@ -26,7 +26,7 @@ const createModule = (changes?: Partial<CapturedModule>): CapturedModule => ({
   id: 'm',
   protocol: 'SUFFICIENT',
   displayType: 'SHELF',
-  photos: [{ uri: 'a.jpg', landscape: 'left', width: 4000 }],
+  photos: [{ uri: 'a.jpg', landscape: 'LEFT', width: 4000 }],
   validationStatus: 'NOT_PROCESSED',
   tags: ['PROTOCOL_DISTANCE'],
   ...changes,
@@ -138,11 +138,13 @@ test('after a change of the protocol the screens follow one change at a time', (
 });
 
 test('a new session clears the old one, and what it stores right after that stays', () => {
-  const signals = Object.entries({ ...session, ...camera }).filter(
-    (entry): entry is [string, Signal<unknown>] => 'subscribe' in entry[1],
-  );
+  const { defaultZoomMode, ...cameraSignals } = camera;
+  const signals = Object.entries({ ...session, ...cameraSignals } as unknown as Record<
+    string,
+    Signal<unknown>
+  >);
   const initial = Object.fromEntries(signals.map(([name, signal]) => [name, signal.get()]));
-  signals.forEach(([, signal]) => signal.set('old' as never));
+  signals.forEach(([, signal]) => signal.set('old'));
 
   clearSignalsStoreUseCase();
   storeIrParams({ formId: 7 } as IRParams);

@@ -11,6 +11,8 @@ export const MMKVKeys = {
   /** The image-recognition screens are open and the app is active. */
   IR_MODULE_RUNNING: 'imagerecognition.navigation.irModuleRunning',
   IR_LAST_KNOWN_APP_STATE: 'imagerecognition.navigation.lastKnownAppState',
+  /** Where the photos of a survey came from, until its finishing has ended. */
+  IR_FINISHING_SURVEY: 'imagerecognition.survey.finishing',
   /** Belongs to `runOnce`. */
   IR_DEVICE_EVALUATION: 'imagerecognition.deviceEvaluation',
 } as const;

@@ -11,10 +11,7 @@ import {
   updateModulesIndex,
 } from '@/image_recognition/survey/photos/updateModulesIndex';
 
-/**
- * Deletes a module with its photos. The photos of a chest freezer overlap, each with the one before:
- * without one in the middle the rest is worth nothing, and the whole freezer goes.
- */
+/** Deletes a module with its photos; any but the last photo of a chest freezer takes all of them. */
 export async function deletePhotoModule(module: CapturedModule): Promise<void> {
   const modules = cameraPhotoModules.get();
   const stored = modules.find(({ id }) => id === module.id);

@@ -1,0 +1,153 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import {
+  DangerButton,
+  DangerOutlineButton,
+  PrimaryButton,
+  SecondaryButton,
+} from '@/image_recognition/components/buttons/IRButtonsIndex';
+import type { SheetControl } from '@/image_recognition/components/dialogs/BottomSheetWrapper';
+import { ConfirmationDialog } from '@/image_recognition/components/dialogs/ConfirmationDialog';
+import { ConfirmationDialogWrapper } from '@/image_recognition/components/dialogs/ConfirmationDialogWrapper';
+import {
+  DeletionConfirmationBottomSheet,
+  DiscardChangesDialog,
+  DualActionError,
+  FaqIconHeader,
+  Image,
+  ProductCardLabel,
+  SafeCurrencyInput,
+  SafeTextInput,
+} from '@/image_recognition/components/IRComponentsIndex';
+import { MediaPlaceholder } from '@/image_recognition/components/MediaPlaceholder';
+import { Resources } from '@/i18n/Resources';
+import { DefaultButton } from '@/ui/components/buttons/ButtonsIndex';
+import { Spacing } from '@/ui/theme/Spacing';
+import { shelfPicture } from './shelfPicture';
+import { Sample, sideBySide } from './Sample';
+import { Section } from './Section';
+import { Stage } from './Stage';
+
+const BUTTONS = { PrimaryButton, SecondaryButton, DangerButton, DangerOutlineButton };
+const LABELS = ['perfect-store', 'mandatory', 'optional', 'outOfStock', 'other'];
+
+/** What only the image-recognition screens are drawn with. */
+export function Recognition() {
+  const { t } = useTranslation();
+  return (
+    <Section title="Image recognition">
+      {Object.entries(BUTTONS).map(([name, Button]) => (
+        <Sample key={name} name={name} style={sideBySide}>
+          <Button>{t(Resources.TRY_AGAIN)}</Button>
+          <Button disabled>{t(Resources.TRY_AGAIN)}</Button>
+        </Sample>
+      ))}
+      <Sample name="DiscardChangesDialog">
+        <Stage>
+          {(isOpen, setIsOpen) =>
+            isOpen && <DiscardChangesDialog buttons={close(() => setIsOpen(false))} />
+          }
+        </Stage>
+      </Sample>
+      <Sample name="ConfirmationDialog">
+        <Stage height={400}>
+          {(isOpen, setIsOpen) =>
+            isOpen && (
+              <ConfirmationDialog
+                orientation="LANDSCAPE-LEFT"
+                title={t(Resources.RI_MESSAGE_EXIT_CONFIRMATION)}
+                description={t(Resources.RI_MESSAGE_WARNING_EXIT)}
+                buttons={{
+                  confirm: { label: t(Resources.EXIT), action: () => setIsOpen(false) },
+                  cancel: { label: t(Resources.BACK), action: () => setIsOpen(false) },
+                }}
+              />
+            )
+          }
+        </Stage>
+      </Sample>
+      <Sample name="ConfirmationDialogWrapper">
+        <Question />
+      </Sample>
+      <Sample name="DeletionConfirmationBottomSheet">
+        <Deletion />
+      </Sample>
+      <Sample name="DualActionError">
+        <Stage height={560}>
+          {() => (
+            <DualActionError
+              title={t(Resources.RI_PHOTO_VALIDATION_ERROR_TITLE)}
+              description={t(Resources.RI_PHOTO_VALIDATION_ERROR_DESCRIPTION)}
+              abortMessage={t(Resources.RI_CONTINUE_NO_CHECK_QUALITY)}
+              retryMessage={t(Resources.TRY_AGAIN)}
+              onAbort={() => {}}
+              onRetry={() => {}}
+              customRetryConfig={{
+                disabled: true,
+                disabledTooltipMessage: t(Resources.RI_CONNECTION_PROBLEMS),
+              }}
+            />
+          )}
+        </Stage>
+      </Sample>
+      <Sample name="ProductCardLabel" style={sideBySide}>
+        {LABELS.map((label) => (
+          <ProductCardLabel key={label} id={label} labelKey={label} title={label} />
+        ))}
+      </Sample>
+      <Sample name="SafeTextInput, SafeCurrencyInput" style={{ gap: Spacing.SMALL }}>
+        <SafeTextInput placeholder="0" />
+        <Price />
+      </Sample>
+      <Sample name="Image, MediaPlaceholder">
+        <MediaPlaceholder source={shelfPicture} />
+        <Image source={shelfPicture} style={{ width: 60, height: 80 }} />
+      </Sample>
+      <Sample name="FaqIconHeader" style={sideBySide}>
+        <NavigationContainer documentTitle={{ enabled: false }}>
+          <FaqIconHeader />
+        </NavigationContainer>
+      </Sample>
+    </Section>
+  );
+}
+
+const close = (action: () => void) => ({ confirm: { action }, cancel: { action } });
+
+function Question() {
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+  return (
+    <>
+      <DefaultButton onPress={() => setIsOpen(true)}>Open</DefaultButton>
+      <ConfirmationDialogWrapper
+        isOpen={isOpen}
+        title={Resources.RI_MESSAGE_EDIT_MODULE}
+        onConfirm={close}
+        onCancel={close}
+      />
+    </>
+  );
+}
+
+function Deletion() {
+  const { t } = useTranslation();
+  const sheet = useRef<SheetControl>(null);
+  return (
+    <>
+      <DefaultButton onPress={() => sheet.current?.present()}>Open</DefaultButton>
+      <DeletionConfirmationBottomSheet
+        ref={sheet}
+        title={t(Resources.RI_MODULE_VIEW_DELETE_TITLE)}
+        subtitle={t(Resources.RI_MODULE_VIEW_DELETE_SUBTITLE, { moduleNumber: 2 })}
+        onConfirm={async () => {}}
+      />
+    </>
+  );
+}
+
+function Price() {
+  const [price, setPrice] = useState<number | null>(1234.5);
+  return <SafeCurrencyInput value={price} onChangeValue={setPrice} prefix="R$ " />;
+}

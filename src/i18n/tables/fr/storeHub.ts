@@ -1,0 +1,42 @@
+import type { TranslationTable } from '@/i18n/TranslationTable';
+
+export const storeHub = {
+  store_hub_all_teams: 'Toutes les équipes',
+  store_hub_best: 'Meilleurs',
+  store_hub_favorites: 'FAVORIS',
+  store_hub_favorites_no_data_button_label: 'Ajouter un magasin',
+  store_hub_favorites_no_data_label:
+    'Ouvrez les magasins que vous voulez suivre et ajoutez-les à vos favoris',
+  store_hub_favorites_no_data_title: 'Aucun favori pour le moment',
+  store_hub_go_to_perfect_stores: 'Voir la liste des PDV',
+  store_hub_header_title: 'Store Hub',
+  store_hub_hi_user: 'Bonjour {{user_name}}',
+  store_hub_main_poss: 'Principaux PDV',
+  store_hub_my_team: 'Mon équipe',
+  store_hub_no_connection_label: 'Vous êtes hors ligne',
+  store_hub_no_connection_message_first_line: 'Connexion au serveur impossible.',
+  store_hub_no_connection_message_last_line: 'Actualisez la page pour réessayer.',
+  store_hub_no_connection_try_again: 'Réessayer',
+  store_hub_pos_by_score_ranges: 'PDV par tranche de score',
+  store_hub_pos_no_data_label: 'Aucun score Magasin Parfait trouvé pour la période sélectionnée',
+  store_hub_pos_no_data_title: 'Aucune donnée Magasin Parfait',
+  store_hub_poss: 'PDV',
+  store_hub_ranking: 'CLASSEMENT',
+  store_hub_score_range: '{{start}} à {{end}}%',
+  store_hub_strategy_date_current: 'Actuel',
+  store_hub_strategy_date_historical: 'Historique',
+  store_hub_strategy_date_modal: 'Date',
+  store_hub_strategy_date_selected: 'Sélectionnée',
+  store_hub_strategy_list: 'Liste des stratégies',
+  store_hub_strategy_no_data: 'Aucune donnée actuelle',
+  store_hub_strategy_not_found_label:
+    'Dès qu’une stratégie sera disponible sur mobile, vous pourrez voir ses résultats.',
+  store_hub_strategy_not_found_title: 'Aucune stratégie Magasin Parfait trouvée',
+  store_hub_strategy_tab_current_label: 'Actuel',
+  store_hub_strategy_tab_progress_label: 'Évolution',
+  store_hub_view_data_for: 'Voir les données de :',
+  store_hub_wip_body_text:
+    'Vous pourrez bientôt suivre ici vos points de vente (PDV) favoris',
+  store_hub_wip_header_text: 'En développement',
+  store_hub_worst: 'Moins bons',
+} satisfies Partial<TranslationTable>;

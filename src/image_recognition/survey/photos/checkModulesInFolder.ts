@@ -1,0 +1,56 @@
+import { FS_SURVEY_BASE_PATH } from '@/image_recognition/files/folders';
+import { formatFilePhotoPath } from '@/image_recognition/files/photoPaths';
+import { buildModuleTags } from '@/image_recognition/session/buildModuleTags';
+import { audit } from '@/image_recognition/state/audit/audit';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
+import { JobDisplayType } from '@/image_recognition/state/enums/JobDisplayType';
+import { PhotoMode } from '@/image_recognition/state/enums/PhotoMode';
+import { ValidationStatus } from '@/image_recognition/state/enums/ValidationStatus';
+import { generateV4Uuid } from '@/image_recognition/state/ids/generateV4Uuid';
+import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
+import { settleInterruptedFinishing } from '@/image_recognition/survey/photos/finishWithPhotos';
+import { listAllPhotos } from '@/image_recognition/survey/photos/moduleFolder';
+import { mountSurveyModuleFolderName } from '@/image_recognition/survey/photos/mountSurveyModuleFolderName';
+import { renumberModules } from '@/image_recognition/survey/photos/renumberModules';
+import { sortPhotoNames, type NamedPhoto } from '@/image_recognition/survey/photos/sortPhotoNames';
+
+/** The modules of the current survey item that were photographed before the app ended. */
+export async function checkModulesInFolder(): Promise<CapturedModule[]> {
+  try {
+    await settleInterruptedFinishing();
+    const names = await listAllPhotos();
+    if (!names?.length) return [];
+
+    const modules = renumberModules(sortPhotoNames(names).map(toModule));
+    audit({
+      modules: LoggerModules.IR_SPLASH_SCREEN,
+      message: `Restoring modules from folder: ${stringifyForLog(modules)}`,
+      isInfo: true,
+    });
+    return modules;
+  } catch (error) {
+    audit({
+      modules: LoggerModules.IR_CAMERA,
+      message: `Error checking modules in folder: ${error}`,
+      isError: true,
+    });
+    return [];
+  }
+}
+
+function toModule(photos: NamedPhoto[], position: number): CapturedModule {
+  const [{ photoMode, groupIndex, photoIndex }] = photos;
+  const isFreezer = photoMode === PhotoMode.HORIZONTAL;
+  const folder = `${FS_SURVEY_BASE_PATH}/${mountSurveyModuleFolderName()}`;
+  return {
+    id: generateV4Uuid(),
+    photos: photos.map(({ name }) => ({ uri: formatFilePhotoPath(`${folder}/${name}`) })),
+    protocol: photoMode,
+    displayIndex: position + 1,
+    displayType: isFreezer ? JobDisplayType.HORIZONTAL_FREEZER : JobDisplayType.SHELF,
+    validationStatus: ValidationStatus.NOT_PROCESSED,
+    tags: buildModuleTags(undefined, photoMode),
+    ...(isFreezer && { freezerIndex: groupIndex, freezerPhotoIndex: photoIndex }),
+  };
+}

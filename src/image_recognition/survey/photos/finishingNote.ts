@@ -1,0 +1,65 @@
+import { moveFile } from '@/image_recognition/files/fileOperations';
+import { audit } from '@/image_recognition/state/audit/audit';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { keyValueStorage } from '@/image_recognition/state/storage/keyValueStorage';
+import { MMKVKeys } from '@/image_recognition/state/storage/MMKVKeys';
+import { removeSurveyModuleFolder } from '@/image_recognition/survey/photos/moduleFolder';
+import { getRealm } from '@/database/getRealm';
+import { ImageRecognitionSurveySchemaName } from '@/database/schemas/imageRecognition';
+import { files } from '@/platform/files';
+
+/** What must outlive the app while a survey's photos move from its module folder to its own. */
+interface FinishingNote {
+  surveyId: string;
+  /** Empty when no photo lies in one. */
+  moduleFolder: string;
+  photos: { oldPath: string; newPath: string }[];
+}
+
+/** The documents folder has another path after each update of the app on an iPhone. */
+const DOCUMENTS = '{documents}';
+
+export function noteFinishing(note: FinishingNote): void {
+  const text = JSON.stringify(note).replaceAll(files.documentsFolder, DOCUMENTS);
+  keyValueStorage.set(MMKVKeys.IR_FINISHING_SURVEY, text);
+}
+
+/**
+ * Ends a finishing, done or cut off. The survey's record decides: with it the photos stay and the
+ * module folder goes; without it they move back. Fails, and keeps the note, while that can't be done.
+ */
+export async function settleFinishing(): Promise<void> {
+  const text = keyValueStorage.getString(MMKVKeys.IR_FINISHING_SURVEY);
+  if (!text) return;
+  const note: FinishingNote = JSON.parse(text.replaceAll(DOCUMENTS, files.documentsFolder));
+
+  const realm = await getRealm();
+  if (realm.objectForPrimaryKey(ImageRecognitionSurveySchemaName, note.surveyId)) {
+    await removeModuleFolder(note.moduleFolder);
+  } else {
+    for (const { oldPath, newPath } of note.photos) await movePhotoBack(oldPath, newPath);
+  }
+  keyValueStorage.remove(MMKVKeys.IR_FINISHING_SURVEY);
+}
+
+/** The same for the finishing that runs: what can't be settled now waits for the next occasion. */
+export const endFinishing = (): Promise<void> =>
+  settleFinishing().catch((error) =>
+    audit({
+      modules: LoggerModules.IR_FINISH_SURVEY,
+      message: `Error settling the photos of a survey: ${error}`,
+      isError: true,
+    }),
+  );
+
+async function removeModuleFolder(name: string): Promise<void> {
+  if (!name) return;
+  audit({ modules: LoggerModules.IR_CAMERA, message: `Removing temporary folder: ${name}` });
+  await removeSurveyModuleFolder({ customFolderName: name });
+}
+
+async function movePhotoBack(oldPath: string, newPath: string): Promise<void> {
+  if (!(await files.getInfo(newPath)) || (await files.getInfo(oldPath))) return;
+  const path = await moveFile({ sourcePath: newPath, destinationPath: oldPath });
+  if (path === newPath) throw new Error(`${newPath} could not be moved back`);
+}

@@ -1,0 +1,36 @@
+import { createDirectoryIfNotExists } from '@/image_recognition/files/fileOperations';
+import { FS_SURVEY_BASE_PATH } from '@/image_recognition/files/folders';
+import { audit } from '@/image_recognition/state/audit/audit';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { files } from '@/platform/files';
+
+interface FinishedPhoto {
+  surveyId: string;
+  temporaryPath: string;
+  newFilename: string;
+  /** The module's place in the survey, for the log. */
+  moduleIndex: number;
+}
+
+/** Moves a photo into the folder of its finished survey; it fails when the photo stays where it is. */
+export async function movePhotoToPermanentFolder(photo: FinishedPhoto): Promise<void> {
+  const { surveyId, temporaryPath, newFilename, moduleIndex } = photo;
+  const folder = `${FS_SURVEY_BASE_PATH}/${surveyId}`;
+  try {
+    await createDirectoryIfNotExists(folder);
+    await files.move(temporaryPath, `${folder}/${newFilename}`);
+  } catch (error) {
+    const lines = [
+      'Error while moving photo to permanent folder.',
+      `survey_id: ${surveyId},`,
+      `module_index: ${moduleIndex},`,
+      `error: ${error}`,
+    ];
+    audit({
+      modules: LoggerModules.IR_FILE_UTILS,
+      message: lines.join(`\n${' '.repeat(7)}`),
+      isError: true,
+    });
+    throw error;
+  }
+}

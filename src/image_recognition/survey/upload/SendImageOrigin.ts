@@ -1,0 +1,4 @@
+/** Which work sends a photo. */
+export const SendImageOrigin = { SYNC: 0, PHOTO_VALIDATION: 1 } as const;
+
+export type SendImageOrigin = (typeof SendImageOrigin)[keyof typeof SendImageOrigin];

@@ -1,0 +1,80 @@
+import { isAxiosError } from 'axios';
+import { audit } from '@/image_recognition/state/audit/audit';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
+import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
+import { irAxiosInstance } from '@/image_recognition/survey/upload/irAxiosInstance';
+import { newAbortController } from '@/image_recognition/survey/upload/newAbortController';
+import { DEFAULT_UPLOAD_TIMEOUT } from '@/image_recognition/survey/upload/uploadLimits';
+import { watchProgress } from '@/image_recognition/survey/upload/watchProgress';
+import { withoutQuery } from '@/image_recognition/survey/upload/withoutQuery';
+import { network } from '@/platform/network';
+import { runInDevMode } from '@/services/runInDevMode';
+
+interface UploadResponse {
+  status: number;
+  getText(): string;
+}
+
+/** Puts the bytes to the address. It never fails: a request without an answer has a status too. */
+export async function doPut(
+  address: string,
+  body: Uint8Array,
+  { headers }: { headers: Record<string, string> },
+  signal?: AbortSignal,
+  traceContext: SessionContext = SessionContext.FOREGROUND,
+): Promise<UploadResponse> {
+  if (signal?.aborted) return respond(400, 'Request was aborted before it started');
+  const auditError = (message: string) =>
+    audit({ modules: LoggerModules.IR_SEND_IMAGE, message, isError: true, traceContext });
+
+  let attempt = newAbortController(DEFAULT_UPLOAD_TIMEOUT, signal);
+  const stopObserving = network.observe(({ internetReachable }) => {
+    if (internetReachable !== false) return;
+    auditError(`Network disconnected during image upload to ${withoutQuery(address)}`);
+    attempt.abort();
+  });
+  const progress = watchProgress(traceContext);
+
+  try {
+    const { status, data } = await irAxiosInstance.put<string>(address, body, {
+      headers,
+      timeout: DEFAULT_UPLOAD_TIMEOUT,
+      signal: attempt.signal,
+      onUploadProgress: progress.report,
+      'axios-retry': {
+        onRetry(count, error, config) {
+          // eslint-disable-next-line no-console
+          runInDevMode(() => console.log('[Axios] onRetry', count, error.message));
+          if (attempt.signal.aborted) return;
+          // Each attempt has its full time, and whoever cancels the upload cancels them all.
+          attempt.abort();
+          attempt = newAbortController(DEFAULT_UPLOAD_TIMEOUT, signal);
+          config.signal = attempt.signal;
+        },
+      },
+    });
+    return respond(status, data);
+  } catch (error) {
+    if (!isAxiosError(error)) {
+      auditError(
+        `[Unexpected] PUT failed - URL: ${withoutQuery(address)} - Error: ${stringifyForLog(error)}`,
+      );
+      return respond(500, `An unexpected error occurred: ${error}`);
+    }
+    // The failure itself holds the address and the photo.
+    const { status, data } = error.response ?? {};
+    const message = withoutQuery(error.message);
+    const trace = withoutQuery(`${error.stack}`).slice(0, 200);
+    auditError(
+      `[Axios] PUT failed - URL: ${trace} - Status: ${status ?? 'N/A'} - Message: ${message} - Response: ${stringifyForLog({ status, data })}`,
+    );
+    return respond(status ?? 500, typeof data === 'string' ? data : message);
+  } finally {
+    progress.stop();
+    stopObserving();
+    attempt.abort();
+  }
+}
+
+const respond = (status: number, text: string): UploadResponse => ({ status, getText: () => text });

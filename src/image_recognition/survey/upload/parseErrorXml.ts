@@ -1,0 +1,26 @@
+import { audit } from '@/image_recognition/state/audit/audit';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
+
+interface StorageError {
+  code: string;
+  message: string;
+}
+
+/** What the photo store says about a refused photo; undefined when it isn't the store that speaks. */
+export function parseErrorXml(
+  body: string,
+  traceContext: SessionContext = SessionContext.FOREGROUND,
+): StorageError | undefined {
+  const code = /<Code>(.*?)<\/Code>/.exec(body)?.[1].trim();
+  const message = /<Message>(.*?)<\/Message>/.exec(body)?.[1].trim();
+  if (code !== undefined && message !== undefined) return { code, message };
+
+  audit({
+    modules: LoggerModules.IR_SEND_IMAGE,
+    message: `S3 response is not XML or missing Code/Message tags. Body (truncated): ${body.slice(0, 200)}`,
+    isInfo: true,
+    traceContext,
+  });
+  return undefined;
+}

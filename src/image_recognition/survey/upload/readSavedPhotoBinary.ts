@@ -1,0 +1,16 @@
+import { FS_SURVEY_BASE_PATH } from '@/image_recognition/files/folders';
+import { files } from '@/platform/files';
+
+interface SavedPhotoFile {
+  surveyId: string;
+  filename: string;
+  /** Of a photo outside the survey's folder. */
+  fullPath?: string;
+}
+
+export const readSavedPhotoBinary = ({
+  surveyId,
+  filename,
+  fullPath,
+}: SavedPhotoFile): Promise<Uint8Array> =>
+  files.read(fullPath ?? `${FS_SURVEY_BASE_PATH}/${surveyId}/${filename}`);

@@ -1,0 +1,79 @@
+import { MixPanelEvents } from '@/image_recognition/state/analytics/MixPanelEvents';
+import { trackIREvent } from '@/image_recognition/state/analytics/trackIREvent';
+import { audit } from '@/image_recognition/state/audit/audit';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
+import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
+import { doPut } from '@/image_recognition/survey/upload/doPut';
+import { parseErrorXml } from '@/image_recognition/survey/upload/parseErrorXml';
+import { readSavedPhotoBinary } from '@/image_recognition/survey/upload/readSavedPhotoBinary';
+import { SendImageOrigin } from '@/image_recognition/survey/upload/SendImageOrigin';
+import { withoutQuery } from '@/image_recognition/survey/upload/withoutQuery';
+
+interface PhotoToUpload {
+  /** Signed by the service; used exactly as it came. */
+  serverUrl: string;
+  /** The photo's name in the survey's folder. */
+  localPath: string;
+  /** Read instead, when the photo still lies elsewhere. */
+  fullLocalPath?: string;
+}
+
+/** Uploads one photo; true only when the photo store has confirmed it. */
+export async function sendImage(
+  surveyId: string,
+  { serverUrl, localPath, fullLocalPath }: PhotoToUpload,
+  origin: SendImageOrigin = SendImageOrigin.SYNC,
+  signal?: AbortSignal,
+  jobPk?: string,
+  traceContext: SessionContext = SessionContext.FOREGROUND,
+): Promise<boolean> {
+  const { IR_SYNC, IR_PHOTO_VALIDATION, IR_SEND_IMAGE } = LoggerModules;
+  const caller = origin === SendImageOrigin.SYNC ? IR_SYNC : IR_PHOTO_VALIDATION;
+  const auditJob = (what: string, isError = false) =>
+    audit({
+      modules: [caller, IR_SEND_IMAGE],
+      message: `JobPK: ${jobPk} - ${what}`,
+      isError,
+      traceContext,
+    });
+
+  if (signal?.aborted) {
+    auditJob(`Aborted send image for: ${withoutQuery(serverUrl)}`);
+    return false;
+  }
+  try {
+    const photo = await readSavedPhotoBinary({
+      surveyId,
+      filename: localPath,
+      fullPath: fullLocalPath,
+    });
+    const start = Date.now();
+    const headers = { 'Content-Type': 'image/jpeg' };
+    const response = await doPut(serverUrl, photo, { headers }, signal, traceContext);
+    trackIREvent({
+      eventName: MixPanelEvents.PHOTO_UPLOAD,
+      properties: {
+        RI_fileSize_in_mb: (photo.length / 2 ** 20).toFixed(2),
+        RI_duration_in_seconds: ((Date.now() - start) / 1000).toFixed(2),
+      },
+    });
+
+    if (response.status === 200) {
+      auditJob('Image sent successfully');
+      return true;
+    }
+    const body = response.getText();
+    const { code, message } = parseErrorXml(body, traceContext) ?? {
+      code: 'UNKNOWN',
+      message: body,
+    };
+    auditJob(
+      `Error on sending image - Status: ${response.status} - Code: ${code} - Message: ${message}`,
+      true,
+    );
+  } catch (error) {
+    auditJob(`Error ${stringifyForLog(error)}`, true);
+  }
+  return false;
+}
