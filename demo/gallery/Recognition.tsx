@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
 import {
   DangerButton,
   DangerOutlineButton,
@@ -74,22 +75,20 @@ export function Recognition() {
         <Deletion />
       </Sample>
       <Sample name="DualActionError">
-        <Stage height={560}>
-          {() => (
-            <DualActionError
-              title={t(Resources.RI_PHOTO_VALIDATION_ERROR_TITLE)}
-              description={t(Resources.RI_PHOTO_VALIDATION_ERROR_DESCRIPTION)}
-              abortMessage={t(Resources.RI_CONTINUE_NO_CHECK_QUALITY)}
-              retryMessage={t(Resources.TRY_AGAIN)}
-              onAbort={() => {}}
-              onRetry={() => {}}
-              customRetryConfig={{
-                disabled: true,
-                disabledTooltipMessage: t(Resources.RI_CONNECTION_PROBLEMS),
-              }}
-            />
-          )}
-        </Stage>
+        <View style={{ height: 480 }}>
+          <DualActionError
+            title={t(Resources.RI_PHOTO_VALIDATION_ERROR_TITLE)}
+            description={t(Resources.RI_PHOTO_VALIDATION_ERROR_DESCRIPTION)}
+            abortMessage={t(Resources.RI_CONTINUE_NO_CHECK_QUALITY)}
+            retryMessage={t(Resources.TRY_AGAIN)}
+            onAbort={() => {}}
+            onRetry={() => {}}
+            customRetryConfig={{
+              disabled: true,
+              disabledTooltipMessage: t(Resources.RI_CONNECTION_PROBLEMS),
+            }}
+          />
+        </View>
       </Sample>
       <Sample name="ProductCardLabel" style={sideBySide}>
         {LABELS.map((label) => (

@@ -30,6 +30,7 @@ configureSettings({
   trainingDocumentUrl: `${servers}/media/training.pdf`,
   tutorialMediaUrl: `${servers}/media`,
   graphqlUrlPattern: `${servers}/graphql`,
+  cloudDocumentsUrl: `${servers}/documents`,
   monitoringUrl: `${servers}/monitoring`,
 });
 

@@ -1,4 +1,6 @@
 import { authGateway } from './authGateway';
+import { CloudDocumentsService } from './documents/CloudDocumentsService';
+import { createDocumentsServers } from './documents/createDocumentsServers';
 import { createRecognitionServers } from './recognition/createRecognitionServers';
 import { RecognitionService } from './recognition/RecognitionService';
 import { restGateway } from './restGateway';
@@ -10,5 +12,6 @@ export const standInServices: StandInService[] = [
   authGateway,
   syncServer,
   ...createRecognitionServers(new RecognitionService()),
+  ...createDocumentsServers(new CloudDocumentsService()),
   restGateway,
 ];

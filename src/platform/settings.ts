@@ -36,9 +36,31 @@ export const settings = {
     iosDevelopment: process.env.EXPO_PUBLIC_MIRVO_MONITORING_KEY_IOS_DEVELOPMENT ?? '',
     androidDevelopment: process.env.EXPO_PUBLIC_MIRVO_MONITORING_KEY_ANDROID_DEVELOPMENT ?? '',
   },
+  /** Names to the recognition service how results are corrected; its owner gives the number. */
+  surveyEditMethodVersion: Number(process.env.EXPO_PUBLIC_MIRVO_EDIT_METHOD_VERSION ?? 1),
   /** Where people write about the privacy of their data; the privacy notice ends with it. */
   privacyContact: process.env.EXPO_PUBLIC_MIRVO_PRIVACY_CONTACT ?? 'privacy@mirvo.example',
   cloudProjectName: process.env.EXPO_PUBLIC_MIRVO_CLOUD_PROJECT ?? 'mirvo',
+  cloudCredentials: {
+    android: {
+      clientId: process.env.EXPO_PUBLIC_MIRVO_CLOUD_CLIENT_ID_ANDROID ?? '',
+      appId: process.env.EXPO_PUBLIC_MIRVO_CLOUD_APP_ID_ANDROID ?? '',
+      apiKey: process.env.EXPO_PUBLIC_MIRVO_CLOUD_API_KEY_ANDROID ?? '',
+      databaseURL: process.env.EXPO_PUBLIC_MIRVO_CLOUD_DATABASE_ANDROID ?? '',
+      storageBucket: process.env.EXPO_PUBLIC_MIRVO_CLOUD_STORAGE_ANDROID ?? '',
+      messagingSenderId: process.env.EXPO_PUBLIC_MIRVO_CLOUD_SENDER_ID_ANDROID ?? '',
+    },
+    ios: {
+      clientId: process.env.EXPO_PUBLIC_MIRVO_CLOUD_CLIENT_ID_IOS ?? '',
+      appId: process.env.EXPO_PUBLIC_MIRVO_CLOUD_APP_ID_IOS ?? '',
+      apiKey: process.env.EXPO_PUBLIC_MIRVO_CLOUD_API_KEY_IOS ?? '',
+      databaseURL: process.env.EXPO_PUBLIC_MIRVO_CLOUD_DATABASE_IOS ?? '',
+      storageBucket: process.env.EXPO_PUBLIC_MIRVO_CLOUD_STORAGE_IOS ?? '',
+      messagingSenderId: process.env.EXPO_PUBLIC_MIRVO_CLOUD_SENDER_ID_IOS ?? '',
+    },
+  },
+  /** Only for a browser, which has no cloud project behind it. */
+  cloudDocumentsUrl: 'https://documents.mirvo.example',
   /** The `layer` that Store Hub's analytics events carry. */
   analyticsLayer: process.env.EXPO_PUBLIC_MIRVO_ANALYTICS_LAYER ?? 'mobile',
 };

@@ -5,8 +5,8 @@ import { parseConfigs } from '@/app/dispatchers/parseConfigs';
 import { RealmProvider } from '@/database/RealmProvider';
 import { audit } from '@/image_recognition/state/audit/audit';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import { clientManager } from '@/image_recognition/survey/graphql/clientManager';
-import { safeJsonStringify } from '@/platform/json';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 
 interface HostProperties {
@@ -26,10 +26,9 @@ export const ImageRecognitionHomeScreenDispatcher = memo(function Dispatcher(
 
   useEffect(() => {
     if (!failure) return;
-    const { configs: _, ...extras } = hostProperties;
     audit({
       modules: LoggerModules.IR_DISPATCHER,
-      message: `Error while parsing IR Configs - received extras: ${safeJsonStringify(extras)} - error: ${safeJsonStringify(failure)}`,
+      message: `Error while parsing IR Configs - received extras: ${stringifyForLog(hostProperties)} - error: ${stringifyForLog(failure)}`,
       isError: true,
     });
   }, [failure, hostProperties]);

@@ -1,12 +1,7 @@
-/** What this folder reads of the configuration; the screens of image recognition read the rest. */
-export interface ImageRecognitionConfigs {
-  apiKey?: string;
-  appSync?: string;
-  [name: string]: unknown;
-}
+import type { IRConfigs } from '@/image_recognition/state/records/IRConfigs';
 
 interface ParsedConfigs {
-  configs?: ImageRecognitionConfigs;
+  configs?: IRConfigs;
   /** Why the text could not be parsed, without a word of the text: it holds the API key. */
   failure?: string;
 }
@@ -22,5 +17,5 @@ export function parseConfigs(text: unknown): ParsedConfigs {
   }
 }
 
-const isRecord = (value: unknown): value is ImageRecognitionConfigs =>
+const isRecord = (value: unknown): value is IRConfigs =>
   typeof value === 'object' && value !== null;

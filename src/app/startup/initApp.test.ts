@@ -1,12 +1,16 @@
 import { testHost } from '@demo/host/testHost';
+import { getRealm } from '@/database/getRealm';
+import { FS_SURVEY_BASE_PATH } from '@/image_recognition/files/folders';
 import { syncAppStateAndAudit } from '@/image_recognition/state/work/appState';
 import { isIRModuleRunningInForeground } from '@/image_recognition/state/work/isIRModuleRunningInForeground';
-import { throttledInitSurveysSync } from '@/image_recognition/survey/throttledInitSurveysSync';
+import { noteFinishing } from '@/image_recognition/survey/photos/finishingNote';
+import { throttledInitSurveysSync } from '@/image_recognition/survey/start/throttledInitSurveysSync';
 import { changeBrowserPhone } from '@/platform/browserPhone';
+import { files } from '@/platform/files';
 import { initApp } from './initApp';
 import { startImageRecognitionEventListener } from './startImageRecognitionEventListener';
 
-jest.mock('@/image_recognition/survey/throttledInitSurveysSync');
+jest.mock('@/image_recognition/survey/start/throttledInitSurveysSync');
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -73,6 +77,20 @@ test('after a crash with image recognition open, nothing believes that it still 
   syncAppStateAndAudit('active');
   initApp();
   expect(isIRModuleRunningInForeground()).toBe(false);
+});
+
+test('photos of a survey whose finishing was cut off go back to their module', async () => {
+  const [oldPath, newPath] = ['module/1.jpg', 's/2.jpg'].map(
+    (path) => `${FS_SURVEY_BASE_PATH}/${path}`,
+  );
+  await files.createFolder(`${FS_SURVEY_BASE_PATH}/s`);
+  await files.write(newPath, new Uint8Array([1]));
+  noteFinishing({ surveyId: 's', moduleFolder: 'module', photos: [{ oldPath, newPath }] });
+  // The first opening of the store takes real time.
+  await getRealm();
+  initApp();
+  await jest.advanceTimersByTimeAsync(100);
+  expect(await files.getInfo(oldPath)).toBeTruthy();
 });
 
 test('each photo-sync event of the host starts one surveys sync', () => {

@@ -5,8 +5,9 @@ import { startImageRecognitionEventListener } from '@/app/startup/startImageReco
 import { watchReconnection } from '@/app/startup/watchReconnection';
 import { getLanguageConfigurations } from '@/image_recognition/state/language/getLanguageConfigurations';
 import { forgetRunningModule } from '@/image_recognition/state/work/appState';
-import { initFirebaseMessaging } from '@/image_recognition/survey/initFirebaseMessaging';
-import { initSurveysSync } from '@/image_recognition/survey/initSurveysSync';
+import { settleInterruptedFinishing } from '@/image_recognition/survey/photos/finishWithPhotos';
+import { initFirebaseMessaging } from '@/image_recognition/survey/start/push/initFirebaseMessaging';
+import { initSurveysSync } from '@/image_recognition/survey/start/initSurveysSync';
 import { initNetworkListener } from '@/services/host/initNetworkListener';
 import { setPreferredLanguageSource } from '@/services/rest/preferredLanguage';
 
@@ -15,6 +16,7 @@ const STEPS: (() => unknown)[] = [
   forgetRunningModule,
   watchReconnection,
   checkForcedDisconnection,
+  settleInterruptedFinishing,
   () => initSurveysSync(),
   startImageRecognitionEventListener,
   initFirebaseMessaging,

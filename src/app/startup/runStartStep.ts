@@ -2,9 +2,9 @@ import { getErrorMessage } from '@/services/getErrorMessage';
 import { Logger } from '@/services/host/hostModules';
 
 /** A host can lack an agent or a service, and the screens must open all the same. */
-export function runStartStep(step: () => unknown): void {
+export async function runStartStep(step: () => unknown): Promise<void> {
   try {
-    step();
+    await step();
   } catch (error) {
     Logger.logErrorMessage('[RN] a start-up step failed', getErrorMessage(error));
   }

@@ -2,6 +2,7 @@ import { TranslationTableEn } from '@/i18n/tables/en';
 import { TranslationTablePt } from '@/i18n/tables/pt';
 import { TranslationTableDe } from '@/i18n/tables/de';
 import { TranslationTableEs } from '@/i18n/tables/es';
+import { TranslationTableFr } from '@/i18n/tables/fr';
 import type { TranslationTable } from '@/i18n/TranslationTable';
 import { translationKeys, type TranslationKey } from '@/i18n/translationKeys';
 
@@ -10,6 +11,7 @@ const tables: Record<string, TranslationTable> = {
   en: TranslationTableEn,
   de: TranslationTableDe,
   es: TranslationTableEs,
+  fr: TranslationTableFr,
   pt: TranslationTablePt,
 };
 

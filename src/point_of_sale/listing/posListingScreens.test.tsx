@@ -7,6 +7,7 @@ import { getRealm } from '@/database/getRealm';
 import type { Realm } from '@/database/Realm';
 import '@/i18n/i18n';
 import { changeBrowserPhone } from '@/platform/browserPhone';
+import { pressHardwareBack } from '@/platform/hardwareBack';
 import { formatDatetime } from '@/point_of_sale/listing/home/formatDatetime';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { navigationRef } from '@/services/navigation/navigationRef';
@@ -63,6 +64,10 @@ async function openList() {
 
 test('the sort sheet chooses an order that the list takes from the filter screen', async () => {
   await openList();
+  await pressText('Sort by');
+  act(() => expect(pressHardwareBack()).toBe(true));
+  expect(screen.queryByTestId('mask')).toBeNull();
+
   await pressText('Sort by');
   const presses = [];
   for (let count = 0; count < 3; count += 1) {

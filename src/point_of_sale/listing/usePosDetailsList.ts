@@ -1,21 +1,18 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useMemo, useState } from 'react';
 import { getPosListState } from '@/point_of_sale/listing/getPosListState';
 import type { PosListingItem } from '@/point_of_sale/listing/mapPosListingEntityToView';
-import type { PosListingFilterParams } from '@/point_of_sale/listing/PosListingFilterParams';
 import { countPosFilters } from '@/point_of_sale/listing/queryPosListing';
 import { readPosListing } from '@/point_of_sale/listing/readPosListing';
 import { startPosDetailsSync } from '@/point_of_sale/listing/startPosDetailsSync';
+import { usePosListingParams } from '@/point_of_sale/listing/usePosListingParams';
 import { useSyncLastUpdate } from '@/point_of_sale/listing/useSyncLastUpdate';
 import { SyncTypes } from '@/services/sync/pos/SyncTypes';
 import { usePosSyncRunning } from '@/services/sync/pos/usePosSyncRunning';
 import { useDebounce } from '@/ui/hooks/useDebounce';
 
-type ListRoute = RouteProp<{ list: PosListingFilterParams | undefined }, 'list'>;
-
 /** The offline list of points of sale: its rows, the choices that narrow them, and its sync. */
 export function usePosDetailsList() {
-  const filters = useRoute<ListRoute>().params;
+  const filters = usePosListingParams();
   const syncLastUpdate = useSyncLastUpdate(SyncTypes.POINT_OF_SALE_SYNC);
   const isLoading = usePosSyncRunning();
   const [searchText, setSearchText] = useState('');

@@ -11,17 +11,16 @@ export const imageRecognitionGuides = {
     'Cadrez le module avec les lignes jaunes, en laissant une marge autour.',
   ri_camera_tutorial_guide_lines_title: 'Lignes de repère',
   ri_camera_tutorial_intro_description:
-    'Découvrez comment utiliser l’appareil photo pour photographier le module avec plus de précision',
+    'Découvrez comment utiliser l’appareil photo pour des photos de module plus précises',
   ri_camera_tutorial_intro_title: 'Réussissez vos photos du premier coup',
-  ri_camera_tutorial_protocols_description:
-    'Une seule touche suffit pour changer de mode.',
+  ri_camera_tutorial_protocols_description: 'Un seul geste suffit pour changer de mode.',
   ri_camera_tutorial_protocols_title: 'Changez de mode',
   ri_camera_tutorial_see_tips: 'Voir les conseils',
   ri_camera_tutorial_ultrawide_description:
     'Utilisez l’ultra grand-angle pour photographier jusqu’à deux fois plus d’espace.',
   ri_camera_tutorial_ultrawide_title: 'Gagnez de l’espace sans bouger',
   ri_faq_answer_1:
-    'Non. Chaque photo est enregistrée sur votre téléphone jusqu’à son envoi : il faut donc de l’espace libre. Supprimez les fichiers ou les applications que vous n’utilisez plus, puis réessayez.',
+    'Non. Chaque photo est enregistrée sur votre téléphone jusqu’à son envoi : il faut donc de l’espace libre. Supprimez les fichiers ou les applications que vous n’utilisez plus, puis réessayez.',
   ri_faq_answer_2:
     'Non. Prenez une photo par module. Si une photo montre plusieurs modules, les produits risquent d’être mal reconnus.',
   ri_faq_answer_3:
@@ -37,36 +36,36 @@ export const imageRecognitionGuides = {
   ri_faq_answer_8:
     'Prenez autant de photos que nécessaire, de gauche à droite. Après chaque photo, confirmez que vous voulez continuer à photographier le même congélateur coffre.',
   ri_faq_answer_9:
-    'Photographiez-le comme un rayon : de face, une photo par module, de gauche à droite.',
+    'Photographiez-le comme un rayon : de face, une photo par module, de gauche à droite.',
   ri_faq_answer_10:
     'Oui. Les photos sont enregistrées sur votre téléphone et envoyées dès que la connexion revient. D’ici là, il n’est pas possible de contrôler leur qualité ni de voir le résultat.',
   ri_faq_answer_11:
-    'Non. Seules les photos prises avec l’appareil photo de la reconnaissance d’image peuvent être envoyées.',
+    'Non. Seules les photos prises depuis la reconnaissance d’image peuvent être envoyées.',
   ri_faq_answer_12:
     'Non. Les photos restent uniquement dans l’application et sont supprimées de votre téléphone après l’envoi.',
   ri_faq_answer_13:
     'Le résumé de vos photos est mis à jour chaque semaine, le lundi. Si vous venez de commencer à utiliser la reconnaissance d’image, vos premiers résultats apparaîtront après la prochaine mise à jour.',
-  ri_faq_question_1: 'Puis-je prendre des photos si mon téléphone n’a plus d’espace ?',
-  ri_faq_question_2: 'Puis-je photographier plusieurs modules sur une seule photo ?',
-  ri_faq_question_3: 'Y a-t-il une limite de photos par questionnaire ?',
-  ri_faq_question_4: 'Dans quel ordre photographier les modules ?',
+  ri_faq_question_1: 'Puis-je prendre des photos si mon téléphone n’a plus d’espace de stockage ?',
+  ri_faq_question_2: 'Puis-je photographier plusieurs modules sur une seule photo ?',
+  ri_faq_question_3: 'Y a-t-il une limite de photos par questionnaire ?',
+  ri_faq_question_4: 'Dans quel ordre photographier les modules ?',
   ri_faq_question_5:
-    'Dois-je photographier tout le module s’il ne contient qu’un seul produit des catégories du questionnaire ?',
-  ri_faq_question_6: 'Que faire quand l’éclairage est mauvais ?',
-  ri_faq_question_7: 'Comment photographier un congélateur coffre ?',
-  ri_faq_question_8: 'Et si le congélateur coffre est trop long pour une seule photo ?',
-  ri_faq_question_9: 'Comment photographier un congélateur vertical ?',
-  ri_faq_question_10: 'Puis-je prendre des photos sans connexion Internet ?',
-  ri_faq_question_11: 'Puis-je envoyer des photos de la galerie de mon téléphone ?',
-  ri_faq_question_12: 'Les photos sont-elles enregistrées dans la galerie de mon téléphone ?',
-  ri_faq_question_13: 'Pourquoi mes performances sont-elles encore vides ?',
-  ri_faq_screen_header: 'La réponse à votre question sur la reconnaissance d’image est peut-être ici :',
+    'Dois-je photographier tout le module s’il ne contient qu’un seul produit des catégories du questionnaire ?',
+  ri_faq_question_6: 'Que faire quand l’éclairage est mauvais ?',
+  ri_faq_question_7: 'Comment photographier un congélateur coffre ?',
+  ri_faq_question_8: 'Et si le congélateur coffre est trop long pour une seule photo ?',
+  ri_faq_question_9: 'Comment photographier un congélateur vertical ?',
+  ri_faq_question_10: 'Puis-je prendre des photos sans connexion Internet ?',
+  ri_faq_question_11: 'Puis-je envoyer des photos de la galerie de mon téléphone ?',
+  ri_faq_question_12: 'Les photos sont-elles enregistrées dans la galerie de mon téléphone ?',
+  ri_faq_question_13: 'Pourquoi mes performances sont-elles encore vides ?',
+  ri_faq_screen_header: 'Trouvez ici les réponses à vos questions sur la reconnaissance d’image :',
   ri_faq_training_button: 'Télécharger la formation',
   finish_onboarding_download_error_message: 'Erreur de téléchargement du fichier',
   finish_onboarding_downloading_description: 'Téléchargement du fichier',
   finish_onboarding_footer_button: 'Compris, aller à l’application',
   finish_onboarding_footer_link: 'Télécharger la formation',
-  finish_onboarding_footer_title: 'Des questions ?',
+  finish_onboarding_footer_title: 'Des questions ?',
   finish_onboarding_front_option: 'De face',
   finish_onboarding_launching_pdf_message: 'Ouverture du fichier',
   finish_onboarding_module_option: 'Par module',
@@ -74,7 +73,7 @@ export const imageRecognitionGuides = {
   finish_onboarding_open_pdf_error_message: 'Erreur d’ouverture du fichier',
   finish_onboarding_pdf_name: 'formation.pdf',
   finish_onboarding_start_download_message: 'Début du téléchargement',
-  finish_onboarding_title: 'N’oubliez pas, le système reconnaît les photos prises :',
+  finish_onboarding_title: 'N’oubliez pas, le système reconnaît les photos prises :',
   finish_onboarding_up_option: 'À l’endroit',
   onboarding_go_forward: 'Suivant',
   onboarding_page_one_description:

@@ -12,9 +12,9 @@ export const perfectStore = {
   perfect_store_consolidated_hisotry_monthly: 'Mensuel',
   perfect_store_consolidated_history_daily: 'Quotidien',
   perfect_store_consolidated_latest_scores: 'Derniers scores',
-  perfect_store_criteria_details: 'Règles de score',
+  perfect_store_criteria_details: 'Barème',
   perfect_store_empty_state_description:
-    'Ce PDV n’a pas encore de réponses de questionnaires synchronisées',
+    'Aucune réponse aux questionnaires n’a encore été synchronisée pour ce PDV',
   perfect_store_empty_state_title: 'Aucune donnée trouvée',
   perfect_store_empty_state_try_again_later: 'Réessayez plus tard',
   perfect_store_loading_indicators_text: 'Patientez, vos indicateurs se chargent',
@@ -23,13 +23,13 @@ export const perfectStore = {
     'Ce score est la moyenne des scores quotidiens de la période.',
   perfect_store_pillar_performance_card_footer_no_losses: 'Aucune perte',
   perfect_store_pillar_performance_card_footer_view_items: 'Voir les éléments',
-  perfect_store_pillar_performance_congratulations: 'Félicitations !',
+  perfect_store_pillar_performance_congratulations: 'Félicitations !',
   perfect_store_pillar_performance_criteria_unreported_text_message:
     'Aucune réponse traitée pour le moment',
   perfect_store_pillar_performance_empty_group_conditions_info:
-    'Les éléments ont marqué des points un par un, mais le groupe n’a pas atteint le score attendu.',
+    'Chaque élément a marqué des points, mais le groupe n’a pas atteint le score attendu.',
   perfect_store_pillar_performance_empty_group_conditions_view_all:
-    'Pour voir les éléments, touchez « Tout voir ».',
+    'Pour voir les éléments, touchez « Tout voir ».',
   perfect_store_pillar_performance_empty_state_description:
     'Répondez aux questionnaires de ce PDV pour voir ses performances ici',
   perfect_store_pillar_performance_empty_state_title: 'Pas encore de résultat pour ce pilier',
@@ -37,19 +37,18 @@ export const perfectStore = {
   perfect_store_pillar_performance_filter_view_all: 'Tout voir',
   perfect_store_pillar_performance_filter_view_losses: 'Voir les pertes',
   perfect_store_pillar_performance_full_state_description:
-    'Ce pilier n’a aucune perte. Continuez comme ça !',
-  perfect_store_pillar_performance_full_state_title: 'Tous les points marqués !',
+    'Ce pilier n’a aucune perte. Continuez comme ça !',
+  perfect_store_pillar_performance_full_state_title: 'Tous les points marqués !',
   perfect_store_pillar_performance_group_score: 'Score de groupe',
   perfect_store_pillar_performance_group_score_description:
     'Le score dépend des réponses à tous les éléments du groupe. Une fois chaque réponse vérifiée, on sait si la règle rapporte des points ou non.',
-  perfect_store_pillar_performance_ideal_rule_score:
-    'Bravo ! Le score de cette règle est idéal.',
+  perfect_store_pillar_performance_ideal_rule_score: 'Bravo ! Le score de cette règle est idéal.',
   perfect_store_pillar_performance_individual_score: 'Score individuel',
   perfect_store_pillar_performance_individual_score_description:
     'Chaque élément marque des points selon sa propre réponse. Les conditions sont indépendantes les unes des autres.',
-  perfect_store_pillar_performance_keep_good_work: 'Continuez comme ça !',
+  perfect_store_pillar_performance_keep_good_work: 'Continuez comme ça !',
   perfect_store_pillar_performance_not_scored: 'Aucun point',
-  perfect_store_pillar_performance_old_scores: 'Vous voyez un ancien résultat Magasin Parfait.',
+  perfect_store_pillar_performance_old_scores: 'Ceci est un ancien résultat Magasin Parfait.',
   perfect_store_pillar_performance_partially_scored: 'Points partiels',
   perfect_store_pillar_performance_return_recent_day: 'Revenir au jour le plus récent',
   perfect_store_pillar_performance_score_information: 'Informations sur le score',
@@ -77,7 +76,7 @@ export const perfectStore = {
   perfect_store_standing_perfect_state: 'Magasin Parfait',
   perfect_store_standing_warning_state: 'Attention',
   perfect_store_strategy_detail_screen_title: 'Détails de la stratégie',
-  perfect_store_strategy_list_count: 'Stratégies : {{count}}',
+  perfect_store_strategy_list_count: 'Stratégies : {{count}}',
   perfect_store_strategy_list_filter_all: 'Tous',
   perfect_store_strategy_list_filter_apply: 'Appliquer',
   perfect_store_strategy_list_filter_clear: 'Effacer',

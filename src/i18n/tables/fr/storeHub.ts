@@ -30,13 +30,12 @@ export const storeHub = {
   store_hub_strategy_list: 'Liste des stratégies',
   store_hub_strategy_no_data: 'Aucune donnée actuelle',
   store_hub_strategy_not_found_label:
-    'Dès qu’une stratégie sera disponible sur mobile, vous pourrez voir ses résultats.',
+    'Dès qu’une stratégie sera disponible dans l’application, vous pourrez voir ses résultats.',
   store_hub_strategy_not_found_title: 'Aucune stratégie Magasin Parfait trouvée',
   store_hub_strategy_tab_current_label: 'Actuel',
   store_hub_strategy_tab_progress_label: 'Évolution',
-  store_hub_view_data_for: 'Voir les données de :',
-  store_hub_wip_body_text:
-    'Vous pourrez bientôt suivre ici vos points de vente (PDV) favoris',
+  store_hub_view_data_for: 'Voir les données de :',
+  store_hub_wip_body_text: 'Vous pourrez bientôt suivre ici vos points de vente (PDV) favoris',
   store_hub_wip_header_text: 'En développement',
   store_hub_worst: 'Moins bons',
 } satisfies Partial<TranslationTable>;

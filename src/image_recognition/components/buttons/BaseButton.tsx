@@ -38,6 +38,7 @@ export function BaseButton({
   style,
   onPress,
 }: BaseButtonProps) {
+  const { color, ...label } = StyleSheet.flatten(style.text) ?? {};
   const { color: disabledColor, ...disabledContainer } = style.disabled ?? {};
   return (
     <TouchableOpacity
@@ -49,7 +50,7 @@ export function BaseButton({
     >
       <Text
         testID={testID.text}
-        style={[styles.label, style.text, disabled && { color: disabledColor }]}
+        style={[styles.label, label, { color: disabled ? disabledColor : color }]}
       >
         {children}
       </Text>

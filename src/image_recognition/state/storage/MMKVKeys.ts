@@ -13,6 +13,10 @@ export const MMKVKeys = {
   IR_LAST_KNOWN_APP_STATE: 'imagerecognition.navigation.lastKnownAppState',
   /** Where the photos of a survey came from, until its finishing has ended. */
   IR_FINISHING_SURVEY: 'imagerecognition.survey.finishing',
+  /** The last dashboard of the promoter's photos, its history, and whose they are. */
+  DASH_DATA: 'imagerecognition.dashData.key',
+  HISTORY_DATA: 'imagerecognition.historyData.key',
+  DASH_DATA_USER: 'imagerecognition.dashDataUser.key',
   /** Belongs to `runOnce`. */
   IR_DEVICE_EVALUATION: 'imagerecognition.deviceEvaluation',
 } as const;

@@ -44,8 +44,10 @@ export async function doPut(
       onUploadProgress: progress.report,
       'axios-retry': {
         onRetry(count, error, config) {
-          // eslint-disable-next-line no-console
-          runInDevMode(() => console.log('[Axios] onRetry', count, error.message));
+          runInDevMode(() => {
+            // eslint-disable-next-line no-console
+            console.log('[Axios] onRetry', count, error.message, withoutQuery(address));
+          });
           if (attempt.signal.aborted) return;
           // Each attempt has its full time, and whoever cancels the upload cancels them all.
           attempt.abort();

@@ -1,6 +1,7 @@
 import { useContext, useEffect } from 'react';
 import { useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
+import { hardwareBack } from '@/platform/hardwareBack';
 import { POSListingHomeContext } from '@/point_of_sale/listing/home/POSListingHomeContext';
 import {
   getSortCriteria,
@@ -22,6 +23,16 @@ export function OrderModal({ criteria, onClose }: OrderModalProps) {
 
   const currentOrder = usePosListingParams()?.orderBy ?? '';
   useEffect(() => setValue('order', currentOrder), [currentOrder, setValue]);
+
+  // Android's back button closes the sheet, not the whole list.
+  useEffect(
+    () =>
+      hardwareBack.observe(() => {
+        onClose();
+        return true;
+      }),
+    [onClose],
+  );
 
   return (
     <OrderByModal

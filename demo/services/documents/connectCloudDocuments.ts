@@ -1,0 +1,15 @@
+import { settings } from '@/platform/settings';
+import type { CloudFields } from '@/platform/DocumentCloud';
+import { testNetwork } from '../testNetwork';
+import { CloudDocumentsService } from './CloudDocumentsService';
+
+/** New cloud documents, none at first, that the module reads and writes until the test ends. */
+export function connectCloudDocuments(): CloudDocumentsService {
+  const service = new CloudDocumentsService();
+  for (const method of ['GET', 'PUT', 'PATCH']) {
+    testNetwork.answer(method, settings.cloudDocumentsUrl, ({ url, body }) => ({
+      body: service.answer(method, url, body as CloudFields),
+    }));
+  }
+  return service;
+}

@@ -1,0 +1,20 @@
+import type { InstanaCustomEvents } from '@/image_recognition/state/analytics/InstanaCustomEvents';
+import { audit } from '@/image_recognition/state/audit/audit';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { Instana } from '@/platform/Instana';
+
+/**
+ * Tells the monitoring what the service has done with a survey. It never fails: a broken monitoring
+ * must not make the survey go out again.
+ */
+export function reportSurveyEvent(eventName: InstanaCustomEvents, surveyPk: string): void {
+  try {
+    Instana.reportEvent(eventName, { meta: { surveyPk: surveyPk || 'N/A' } });
+  } catch (error) {
+    audit({
+      modules: [LoggerModules.IR_SYNC, LoggerModules.IR_ANALYTICS],
+      message: `Error reporting ${eventName} for SurveyPK: ${surveyPk} - Error: ${error}`,
+      isError: true,
+    });
+  }
+}

@@ -1,0 +1,50 @@
+import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
+import { auditFirebase } from '@/image_recognition/survey/cloud/auditFirebase';
+import {
+  firebaseConfig,
+  firebaseCredentials,
+} from '@/image_recognition/survey/cloud/firebaseConfig';
+import type { CloudApp, CloudCredentials, CloudDocumentStore } from '@/platform/DocumentCloud';
+import { cloudDocuments } from '@/platform/cloudDocuments';
+import { isAndroid } from '@/platform/os';
+
+export class FirebaseAppService {
+  private registration?: Promise<CloudApp | null>;
+
+  constructor(private readonly credentials: CloudCredentials) {}
+
+  /**
+   * The device knows an app by its name before the registration has ended, and to use it then ends
+   * the process: so everybody waits for the one registration.
+   */
+  initializeApp(): Promise<CloudApp | null> {
+    this.registration ??= this.findOrRegisterApp().catch((error) => {
+      this.registration = undefined;
+      auditFirebase(`Error on initializeApp - ${stringifyForLog(error)}`, true);
+      return null;
+    });
+    return this.registration;
+  }
+
+  async getFirestore(): Promise<CloudDocumentStore> {
+    try {
+      const app = await this.initializeApp();
+      if (!app) throw new Error('Firebase app not initialized');
+      return cloudDocuments.getStore(app);
+    } catch (error) {
+      auditFirebase(`Error on getFirestore - ${stringifyForLog(error)}`, true);
+      throw error;
+    }
+  }
+
+  private async findOrRegisterApp(): Promise<CloudApp> {
+    const app = cloudDocuments.getApp(firebaseConfig.name);
+    if (app) return app;
+    auditFirebase('Start initializing Firebase');
+    return cloudDocuments.registerApp(firebaseConfig.name, this.credentials);
+  }
+}
+
+export const firebaseAppService = new FirebaseAppService(
+  firebaseCredentials[isAndroid() ? 'android' : 'ios'],
+);

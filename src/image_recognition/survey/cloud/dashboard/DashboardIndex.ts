@@ -1,0 +1,3 @@
+/** For the performance screens. */
+export { parseFromFirestoreResponseToDashData } from '@/image_recognition/survey/cloud/dashboard/parseFromFirestoreResponseToDashData';
+export { parseLabelToResourceString } from '@/image_recognition/survey/cloud/dashboard/parseLabelToResourceString';

@@ -1,0 +1,22 @@
+import { keyValueStorage } from '@/image_recognition/state/storage/keyValueStorage';
+import { MMKVKeys } from '@/image_recognition/state/storage/MMKVKeys';
+import type { Dashboard } from '@/image_recognition/survey/cloud/dashboard/DashData';
+import { safeJsonParse } from '@/platform/json';
+
+const { DASH_DATA, HISTORY_DATA, DASH_DATA_USER } = MMKVKeys;
+
+/** The phone keeps the last dashboard, and whose it is: the next user must not see it. */
+export function saveDashboardCopy(user: string, { dashData, historyData }: Dashboard): void {
+  // Cut off in between, the copy belongs to nobody.
+  keyValueStorage.remove(DASH_DATA_USER);
+  keyValueStorage.set(DASH_DATA, JSON.stringify(dashData));
+  keyValueStorage.set(HISTORY_DATA, JSON.stringify(historyData));
+  keyValueStorage.set(DASH_DATA_USER, user);
+}
+
+export function getDashboardCopy(user: string): Dashboard {
+  const isTheirs = keyValueStorage.getString(DASH_DATA_USER) === user;
+  const read = <Value>(key: string) =>
+    isTheirs ? ((safeJsonParse(keyValueStorage.getString(key) ?? '') ?? null) as Value) : null;
+  return { dashData: read(DASH_DATA), historyData: read(HISTORY_DATA) };
+}

@@ -1,0 +1,15 @@
+import { i18n } from '@/i18n/i18n';
+import { Resources } from '@/i18n/Resources';
+
+const LABELS = new Map([
+  ['BAD_FOCUS', Resources.RI_MY_PERFORMANCE_WARNING_BAD_FOCUS],
+  ['NOT_A_SHELF', Resources.RI_MY_PERFORMANCE_WARNING_NOT_A_SHELF],
+  ['STITCH_FAILED', Resources.RI_MY_PERFORMANCE_WARNING_STITCH_FAILED],
+  ['BAD_ANGLE', Resources.RI_MY_PERFORMANCE_WARNING_BAD_ANGLE],
+  ['LOW_QUALITY', Resources.RI_MY_PERFORMANCE_WARNING_LOW_QUALITY],
+  ['OUT_OF_FRAME', Resources.RI_MY_PERFORMANCE_WARNING_OUT_OF_FRAME],
+]);
+
+/** What the promoter reads about a problem of photos. */
+export const parseLabelToResourceString = (problem: string): string =>
+  i18n.t(LABELS.get(problem) ?? Resources.RI_MY_PERFORMANCE_WARNING_OTHER);

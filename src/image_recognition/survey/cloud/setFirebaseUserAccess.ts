@@ -1,0 +1,91 @@
+import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
+import { getTenantUrl } from '@/image_recognition/state/records/getTenant';
+import { removeInvalidFieldsWithSummaryLog } from '@/image_recognition/state/records/removeInvalidFieldsWithSummaryLog';
+import { auditFirebase } from '@/image_recognition/survey/cloud/auditFirebase';
+import { getUserCollection } from '@/image_recognition/survey/cloud/getUserCollection';
+import { getFCMToken } from '@/image_recognition/survey/cloud/useFirebaseMessaging';
+import type { CloudCollection, CloudFields } from '@/platform/DocumentCloud';
+import { getPlatformConstants } from '@/platform/os';
+import { nowFormatted } from '@/services/dates/now';
+import { AppConstant } from '@/services/host/hostModules';
+
+interface User {
+  /** The tenant's name. */
+  tenant: string;
+  userName: string;
+  employeeName: string;
+}
+
+const DOCUMENT = 'access';
+
+/** Notes in the cloud with which phone and app version the user works, whenever that has changed. */
+export async function setFirebaseUserAccess(user: User): Promise<void> {
+  try {
+    const collection = await findUserCollection(user);
+    if (!collection) return;
+
+    const stored = await collection.fetch(DOCUMENT);
+    const description = await describeUser(user, stored);
+    if (stored && isSame(description, stored)) {
+      auditFirebase(
+        'setFirebaseUserAccess - no relevant changes detected, skipping Firestore update',
+      );
+      return;
+    }
+    auditFirebase(
+      stored
+        ? 'current access data found in Firebase, updating the existing'
+        : 'current access data not found in Firebase, creating a new one',
+    );
+    await collection.merge(DOCUMENT, toDocument(description, !stored));
+  } catch (error) {
+    auditFirebase(`Error on initializeUserAccess - ${stringifyForLog(error)}`, true);
+  }
+}
+
+async function findUserCollection({ tenant, userName }: User): Promise<CloudCollection | null> {
+  const who = `tenant: ${tenant} userName: ${userName}`;
+  try {
+    return await getUserCollection(tenant, userName);
+  } catch (error) {
+    auditFirebase(`Error on _getFirebaseUserCollection - ${who} - ${stringifyForLog(error)}`, true);
+    auditFirebase(`setFirebaseUserAccess - User collection not found in Firebase - ${who}`);
+    return null;
+  }
+}
+
+/** The fields whose change is worth a write. */
+async function describeUser({ tenant, userName, employeeName }: User, stored: CloudFields | null) {
+  const versionName = await new Promise<string>((resolve) => AppConstant.getAppVersion(resolve));
+  const constants = getPlatformConstants();
+  return {
+    company: getTenantUrl(tenant),
+    deviceData: JSON.stringify(constants),
+    employee: employeeName,
+    name: userName,
+    sdkAndroid: constants.version,
+    tokenMessage: (await getFCMToken()) || stored?.tokenMessage,
+    versionName,
+  };
+}
+
+/** A field without a value is never written, so it makes no difference. */
+const isSame = (description: CloudFields, stored: CloudFields): boolean =>
+  Object.entries(description).every(([field, value]) => value == null || value === stored[field]);
+
+function toDocument(description: CloudFields, isNew: boolean): CloudFields {
+  const now = nowFormatted();
+  const fields = {
+    ...description,
+    ...(isNew && { dateCreated: now }),
+    dateUpdated: now,
+    lastReview: '',
+    lastReviewLater: '',
+    online: true,
+  };
+  return removeInvalidFieldsWithSummaryLog(fields, (removed) =>
+    auditFirebase(
+      `The following fields were removed while updating the Firebase 'access' collection: ${removed.join(', ')}`,
+    ),
+  );
+}

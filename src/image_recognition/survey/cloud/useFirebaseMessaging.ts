@@ -1,0 +1,17 @@
+import { auditFirebase } from '@/image_recognition/survey/cloud/auditFirebase';
+import { pushMessages } from '@/platform/pushMessages';
+import { getErrorMessage } from '@/services/getErrorMessage';
+
+/** The device's address for push messages, if they can reach it. */
+export async function getFCMToken(): Promise<string | null> {
+  try {
+    return pushMessages.isRegistered() ? await pushMessages.getToken() : null;
+  } catch (error) {
+    auditFirebase(`Error on getFCMToken - ${getErrorMessage(error)}`, true);
+    return null;
+  }
+}
+
+const operations = { getFCMToken };
+
+export const useFirebaseMessaging = () => operations;

@@ -1,0 +1,37 @@
+import { auditImageRecognitionBridge } from '@/image_recognition/state/audit/logAudit';
+import { irParams, userParams } from '@/image_recognition/state/signals/sessionSignals';
+import { useSurveyStore } from '@/image_recognition/state/stores/useSurveyStore';
+import { getCurrentLanguageCode } from '@/i18n/language';
+import { isIOS } from '@/platform/os';
+import { NativeNavigation } from '@/services/host/hostModules';
+import { ImageRecognitionModule } from '@/services/host/ImageRecognitionModule';
+
+/** Hands the finished survey to the host, which goes on with its own survey. */
+export function closeSurvey(): void {
+  const params = irParams.get();
+  if (!params) throw new Error('[IllegalState] No params found on closeSurvey');
+  const { currentPersistedSurvey: survey, setApplicationId } = useSurveyStore.getState();
+  if (!survey) throw new Error('[IllegalState] No current survey found on closeSurvey');
+
+  const result = {
+    key: params.surveyKey,
+    idField: params.id_field,
+    itemId: params.groupId,
+    itemType: params.groupType,
+    integrationId: survey.surveyPk || `${survey.tenant}-${survey.surveyUid}`,
+    /** The host counts modules, not photos. */
+    imageCount: survey.modules.length,
+  };
+  const languageCode = getResultLanguageCode();
+  auditImageRecognitionBridge({ result, languageCode });
+  // From now on the syncs may send the survey.
+  setApplicationId(null);
+  ImageRecognitionModule.finishWithResult(result, languageCode);
+  // Android's host closes the screen itself.
+  if (isIOS()) NativeNavigation.closeScreen();
+}
+
+function getResultLanguageCode(): string {
+  const locale = userParams.get()?.locale ?? '';
+  return locale.length > 2 ? locale.slice(0, 2) : getCurrentLanguageCode();
+}

@@ -1,0 +1,63 @@
+import type { ModuleRecord, SurveyRecord } from '@/database/schemas/imageRecognition';
+import { audit } from '@/image_recognition/state/audit/audit';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
+import type { ResultLevel } from '@/image_recognition/state/enums/ResultLevel';
+import type { IRParams } from '@/image_recognition/state/records/IRParams';
+import { parseCustomInfo } from '@/image_recognition/survey/finish/parseCustomInfo';
+
+export interface FinishedSurvey {
+  id: string;
+  applicationId: string;
+  surveyUid: string;
+  /** Absent as long as the service hasn't given one. */
+  surveyPk: string | null;
+  params: IRParams;
+  modules: ModuleRecord[];
+  resultLevel: ResultLevel;
+  createdAt: Date;
+}
+
+/** The record of a finished survey; an empty one, which the store refuses, when it can't be made. */
+export function mapExtrasToEntity(survey: FinishedSurvey): SurveyRecord {
+  try {
+    return createRecord(survey);
+  } catch (error) {
+    audit({
+      modules: LoggerModules.IR_MAP_EXTRAS_TO_ENTITY,
+      message: `Error mapping extras to entity: ${stringifyForLog(error)}`,
+      isError: true,
+    });
+    return {} as SurveyRecord;
+  }
+}
+
+function createRecord({ params, createdAt, ...survey }: FinishedSurvey): SurveyRecord {
+  const { environmentId, formId, tenant, userId, userName } = params;
+  const finishedAt = createdAt.toISOString();
+  return {
+    ...survey,
+    ...parseCustomInfo(params.customInfo),
+    environmentId,
+    formId,
+    tenant,
+    userId,
+    userName,
+    appVersion: params.appVersion ?? '',
+    posId: params.pointOfSaleId,
+    itemId: params.groupId ?? null,
+    itemType: params.groupTypeText,
+    createdAt: finishedAt,
+    repliedAt: finishedAt,
+    waitConfirmation: true,
+    products: [],
+    syncErrors: [],
+    sentAt: null,
+    openEditResultAt: null,
+    editAt: null,
+    sendEditAt: null,
+    methodVersion: null,
+    deadLettered: null,
+    deadLetteredAt: null,
+  };
+}

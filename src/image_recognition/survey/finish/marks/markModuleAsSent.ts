@@ -1,0 +1,27 @@
+import { audit } from '@/image_recognition/state/audit/audit';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
+import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
+import * as repository from '@/image_recognition/survey/repository/moduleWrites';
+import { UpdateModuleResult } from '@/image_recognition/survey/repository/UpdateModuleResult';
+import { now } from '@/services/dates/now';
+
+/** The service has all photos of the module; a failure to note it is only told. */
+export async function markModuleAsSent(
+  module: { surveyId: string; moduleId: string },
+  surveyPk: string | null,
+  traceContext: SessionContext = SessionContext.FOREGROUND,
+): Promise<void> {
+  const sentAt = now().toISOString();
+  const result = await repository.markModuleAsSent(module, sentAt, traceContext);
+  const isMarked = result === UpdateModuleResult.SUCCESS;
+  const address = stringifyForLog(module);
+  audit({
+    modules: [LoggerModules.IR_SYNC, LoggerModules.IR_SEND_MODULE],
+    message: isMarked
+      ? `Module marked as sent for SurveyPK: ${surveyPk} - ModuleId: ${address}`
+      : `Error on marking module as sent for module ${address} for SurveyPK: ${surveyPk}`,
+    isError: !isMarked,
+    traceContext,
+  });
+}

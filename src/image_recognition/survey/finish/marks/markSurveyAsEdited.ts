@@ -1,0 +1,22 @@
+import { audit } from '@/image_recognition/state/audit/audit';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
+import * as repository from '@/image_recognition/survey/repository/editResultWrites';
+import { now } from '@/services/dates/now';
+
+/** The promoter has finished correcting; answers when, or nothing when that couldn't be stored. */
+export async function markSurveyAsEdited(
+  surveyId: string,
+  surveyPk: string | null,
+): Promise<string | undefined> {
+  const editAt = now().toISOString();
+  const isMarked = await repository.markSurveyAsEdited({ id: surveyId, editAt });
+  const outcome = isMarked ? 'Survey marked as edited' : 'Error marking survey as edited';
+  const details = stringifyForLog({ surveyPK: surveyPk, surveyID: surveyId, editAt });
+  audit({
+    modules: [LoggerModules.IR_SYNC, LoggerModules.IR_EDITING_RESULTS],
+    message: `${outcome} - SurveyPK: ${details}`,
+    isError: !isMarked,
+  });
+  return isMarked ? editAt : undefined;
+}

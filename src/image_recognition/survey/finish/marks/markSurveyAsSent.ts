@@ -1,0 +1,26 @@
+import { audit } from '@/image_recognition/state/audit/audit';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
+import * as repository from '@/image_recognition/survey/repository/surveyWrites';
+import { now } from '@/services/dates/now';
+
+/** Takes a survey off the list of those that wait to be sent. */
+export async function markSurveyAsSent(
+  surveyId: string,
+  surveyPk: string | null,
+  traceContext: SessionContext = SessionContext.FOREGROUND,
+): Promise<void> {
+  const isMarked = await repository.markSurveyAsSent({
+    id: surveyId,
+    sentAt: now().toISOString(),
+  });
+  const survey = `SurveyPK: ${surveyPk} - SurveyID: ${surveyId}`;
+  audit({
+    modules: [LoggerModules.IR_SYNC, LoggerModules.IR_MARK_SURVEY_AS_SENT],
+    message: isMarked
+      ? `Finished mark survey as sent for ${survey}`
+      : `Error on marking survey as sent for ${survey} - Reason: Repository without result`,
+    isError: !isMarked,
+    traceContext,
+  });
+}

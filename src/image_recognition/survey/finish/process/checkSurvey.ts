@@ -1,0 +1,40 @@
+import type { SurveyRecord } from '@/database/schemas/imageRecognition';
+import { audit } from '@/image_recognition/state/audit/audit';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { ResultLevel } from '@/image_recognition/state/enums/ResultLevel';
+import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
+import { getSurveyProcessResult } from '@/image_recognition/survey/graphql/documents/getSurveyProcessResult';
+import { query } from '@/image_recognition/survey/graphql/query';
+
+/**
+ * Whether a survey that the service got before counts as processed. One whose result the promoter
+ * may correct does so only when there is a result.
+ */
+export async function checkSurvey(
+  survey: SurveyRecord,
+  traceContext: SessionContext = SessionContext.FOREGROUND,
+): Promise<boolean> {
+  const { surveyPk, itemId, itemType, resultLevel } = survey;
+  const log = (message: string, isInfo?: boolean) =>
+    audit({
+      modules: [LoggerModules.IR_SYNC, LoggerModules.IR_CHECK_SURVEY],
+      message: `${message} for SurveyPK: ${surveyPk}`,
+      isInfo,
+      traceContext,
+    });
+
+  if (resultLevel !== ResultLevel.EDIT) {
+    log('Already processed and without result edition. Marking as Sent!', true);
+    return true;
+  }
+  const { data } = await query({
+    document: getSurveyProcessResult,
+    variables: { surveyPk: surveyPk ?? '', itemId, itemType },
+  });
+  if (!data.getSurveyProcessResult) {
+    log('Not processed yet!', true);
+    return false;
+  }
+  log('Process survey was successfully');
+  return true;
+}

@@ -1,0 +1,60 @@
+import type { SurveyRecord } from '@/database/schemas/imageRecognition';
+import { audit } from '@/image_recognition/state/audit/audit';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
+import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
+import { checkSurvey } from '@/image_recognition/survey/finish/process/checkSurvey';
+import { registerProcessedSurveyTelemetry } from '@/image_recognition/survey/finish/process/registerProcessedSurveyTelemetry';
+import {
+  processSurveyDocument,
+  type JobSequence,
+} from '@/image_recognition/survey/graphql/documents/processSurveyDocument';
+import { mutate } from '@/image_recognition/survey/graphql/mutate';
+
+/** Has the service process a survey whose photos it holds; answers whether it does. */
+export async function processSurvey(
+  survey: SurveyRecord,
+  surveyPk: string,
+  jobSequence: JobSequence[],
+  background: boolean,
+  traceContext: SessionContext = SessionContext.FOREGROUND,
+): Promise<boolean> {
+  const log = (message: string, isError?: boolean) =>
+    audit({
+      modules: [LoggerModules.IR_SYNC, LoggerModules.IR_PROCESS_SURVEY],
+      message,
+      isError,
+      traceContext,
+    });
+  const fail = (error: unknown) => {
+    log(`Error on process SurveyPK: ${surveyPk} - Error: ${stringifyForLog(error)}`, true);
+    return false;
+  };
+
+  const { itemId, itemType, appVersion, resultLevel, headerCustomInfo, groupCustomInfo } = survey;
+  try {
+    const { data } = await mutate({
+      document: processSurveyDocument,
+      variables: {
+        surveyPk,
+        itemId,
+        itemType,
+        appVersion,
+        resultLevel,
+        repliedAt: survey.repliedAt ?? '',
+        headerCustomInfo,
+        groupCustomInfo,
+        background,
+        jobSequence,
+      },
+    });
+    const status = data?.processSurvey?.status;
+    if (status === 'CHECK_SURVEY') return await checkSurvey(survey, traceContext);
+    if (status !== 'OK') return fail({ status });
+  } catch (error) {
+    return fail(error);
+  }
+  log(`Process survey was successfully for SurveyPK: ${surveyPk}`);
+  registerProcessedSurveyTelemetry(surveyPk);
+  return true;
+}

@@ -1,0 +1,64 @@
+import type { SurveyRecord } from '@/database/schemas/imageRecognition';
+import { audit } from '@/image_recognition/state/audit/audit';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
+import { markModuleAsSent } from '@/image_recognition/survey/finish/marks/markModuleAsSent';
+import { markSurveyAsSent } from '@/image_recognition/survey/finish/marks/markSurveyAsSent';
+import { processSurvey } from '@/image_recognition/survey/finish/process/processSurvey';
+import type { JobSequence } from '@/image_recognition/survey/graphql/documents/processSurveyDocument';
+import { cleanSentSurveyPhotos } from '@/image_recognition/survey/sync/cleanSentSurveyPhotos';
+
+/**
+ * Has a survey processed while the promoter waits. It never fails: the background sync sends what
+ * couldn't be processed here.
+ */
+export async function processSurveyAndMarkAsSent(survey: SurveyRecord): Promise<boolean> {
+  const { id, surveyPk, modules } = survey;
+  log(`Starting processSurveyAndMarkAsSent - SurveyPK: ${surveyPk}, SurveyId: ${id}`);
+  try {
+    const jobSequence = await markModulesAsSent(survey);
+    if (!surveyPk || jobSequence.length === 0 || jobSequence.length < modules.length) {
+      const jobs = `JobSequence: ${stringifyForLog(jobSequence)}`;
+      logError(
+        `Invalid survey parameters - SurveyPK: ${surveyPk}, ${jobs}, Modules: ${stringifyForLog(modules)}`,
+      );
+      return false;
+    }
+
+    const outcome = `Finished processSurveyAndMarkAsSent - SurveyPK: ${surveyPk}`;
+    if (!(await processSurvey(survey, surveyPk, jobSequence, false))) {
+      logError(`${outcome} - Error: Failed to process survey`);
+      return false;
+    }
+    await markSurveyAsSent(id, surveyPk);
+    await cleanSentSurveyPhotos({ surveyFolderName: id });
+    log(outcome);
+    return true;
+  } catch (error) {
+    logError(`Error on executeProcessSurvey - SurveyPK: ${surveyPk} - Error: ${error}`);
+    return false;
+  }
+}
+
+/** A module with a job is approved: the service has its photos. */
+async function markModulesAsSent({ id, surveyPk, modules }: SurveyRecord): Promise<JobSequence[]> {
+  const jobSequence: JobSequence[] = [];
+  for (const { id: moduleId, jobPk, displayIndex, index } of modules) {
+    if (!jobPk) {
+      logError(`Module with no jobPk - SurveyId: ${id}, ModuleId: ${moduleId}`);
+      continue;
+    }
+    await markModuleAsSent({ surveyId: id, moduleId }, surveyPk);
+    jobSequence.push({ jobPk, display: displayIndex, module: index });
+  }
+  return jobSequence;
+}
+
+const log = (message: string, isError?: boolean) =>
+  audit({
+    modules: [LoggerModules.IR_PHOTO_VALIDATION, LoggerModules.IR_PROCESS_SURVEY],
+    message,
+    isError,
+  });
+
+const logError = (message: string) => log(message, true);

@@ -1,2 +1,0 @@
-/** No push message has an effect yet. */
-export async function initFirebaseMessaging(): Promise<void> {}

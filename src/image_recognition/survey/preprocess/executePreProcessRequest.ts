@@ -1,0 +1,24 @@
+import { audit } from '@/image_recognition/state/audit/audit';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
+import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
+import {
+  requestPreProcessDocument,
+  type PreProcessJob,
+  type RequestPreProcessVariables,
+} from '@/image_recognition/survey/graphql/documents/requestPreProcessDocument';
+import { mutate } from '@/image_recognition/survey/graphql/mutate';
+
+/** Opens a job for a module's photos; a failed request is thrown. */
+export async function executePreProcessRequest(
+  variables: RequestPreProcessVariables,
+  traceContext: SessionContext = SessionContext.FOREGROUND,
+): Promise<PreProcessJob | null | undefined> {
+  audit({
+    modules: LoggerModules.IR_SYNC,
+    message: `Sending requestPreProcess with variables: ${stringifyForLog(variables)}`,
+    traceContext,
+  });
+  const { data } = await mutate({ document: requestPreProcessDocument, variables });
+  return data?.requestPreProcess;
+}

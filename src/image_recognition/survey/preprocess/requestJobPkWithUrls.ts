@@ -1,0 +1,16 @@
+import type { ModuleRecord, SurveyRecord } from '@/database/schemas/imageRecognition';
+import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
+import type { PreProcessResult } from '@/image_recognition/survey/preprocess/PreProcessResult';
+import { renewLinks } from '@/image_recognition/survey/preprocess/renewLinks';
+import { requestPreProcess } from '@/image_recognition/survey/preprocess/requestPreProcess';
+
+/** The job of a stored module, with an upload address for each of its photos. */
+export const requestJobPkWithUrls = (
+  survey: SurveyRecord,
+  surveyPk: string,
+  module: ModuleRecord,
+  traceContext: SessionContext = SessionContext.FOREGROUND,
+): Promise<PreProcessResult> =>
+  module.jobPk
+    ? renewLinks({ surveyPk, jobPk: module.jobPk, moduleId: module.id, traceContext })
+    : requestPreProcess({ survey, module, surveyPk, traceContext });

@@ -1,0 +1,22 @@
+import { audit } from '@/image_recognition/state/audit/audit';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
+import * as repository from '@/image_recognition/survey/repository/moduleWrites';
+import { UpdateModuleResult } from '@/image_recognition/survey/repository/UpdateModuleResult';
+
+/** Keeps a module's job for the next pass; a failure costs only a second job, so it is just told. */
+export async function setModuleJobPk(
+  surveyId: string,
+  moduleId: string,
+  jobPk: string,
+  traceContext: SessionContext = SessionContext.FOREGROUND,
+): Promise<void> {
+  const result = await repository.setModuleJobPk({ surveyId, moduleId }, jobPk);
+  if (result === UpdateModuleResult.SUCCESS) return;
+  audit({
+    modules: LoggerModules.IR_SYNC,
+    message: `Error on setting module job pk for survey ${surveyId} and module ${moduleId}`,
+    isError: true,
+    traceContext,
+  });
+}

@@ -1,0 +1,91 @@
+import { audit } from '@/image_recognition/state/audit/audit';
+import { LoggerModules, type LoggerModule } from '@/image_recognition/state/audit/LoggerModules';
+import type { IRParams } from '@/image_recognition/state/records/IRParams';
+import {
+  currentSurveyPk,
+  workForegroundAbortControllerSignal,
+} from '@/image_recognition/state/signals/sessionSignals';
+import { createOrReturnSurveyUid } from '@/image_recognition/state/stores/createOrReturnSurveyUid';
+import type { CreateSurveyVariables } from '@/image_recognition/survey/graphql/documents/createSurveyDocument';
+import { executeCreateSurveyRequest } from '@/image_recognition/survey/setup/executeCreateSurveyRequest';
+import { onNextTickOfSurvey } from '@/image_recognition/survey/setup/onNextTickOfSurvey';
+import { runOnceAtATime } from '@/image_recognition/survey/setup/runOnceAtATime';
+import { delay } from '@/platform/json';
+import { network } from '@/platform/network';
+
+const MAX_ATTEMPTS = 3;
+const RETRY_DELAY_MS = 2_000;
+
+type Log = (message: string) => void;
+
+/** Gets the open survey its key, and answers it when it is new. */
+export const configureSurvey = runOnceAtATime(
+  async (
+    params: IRParams,
+    modules: LoggerModule[] = [LoggerModules.IR_SURVEY],
+  ): Promise<string | undefined> => {
+    const log: Log = (message) => audit({ modules, message });
+    const surveyUid = createOrReturnSurveyUid();
+    const signal = workForegroundAbortControllerSignal.get()?.signal;
+    try {
+      const { internetReachable } = await network.getState();
+      const obstacle = findObstacle(internetReachable, signal);
+      if (obstacle) {
+        audit({ modules, message: obstacle, isInfo: true });
+        return undefined;
+      }
+
+      log('Starting configureSurvey');
+      const surveyPk = await requestSurveyPk(createVariables(params, surveyUid), signal, log);
+      if (!surveyPk) return undefined;
+      const isOpen = await onNextTickOfSurvey(surveyUid, () => {
+        if (currentSurveyPk.get()) return;
+        currentSurveyPk.set(surveyPk);
+        log(`Survey updated with surveyPk: ${surveyPk}`);
+      });
+      return isOpen ? surveyPk : undefined;
+    } catch (error) {
+      audit({ modules, message: `Error configuring survey - ${error}`, isError: true });
+      return undefined;
+    }
+  },
+);
+
+function findObstacle(internetReachable: boolean | null, signal?: AbortSignal): string | undefined {
+  if (!internetReachable) return 'No internet connection to configure survey. Skipping';
+  if (signal?.aborted) return 'Survey configuration aborted.';
+  const surveyPk = currentSurveyPk.get();
+  return surveyPk ? `Survey already configured ${surveyPk}. Skipping` : undefined;
+}
+
+const createVariables = (
+  { environmentId, formId, pointOfSaleId, tenant, userId, userName }: IRParams,
+  surveyUid: string,
+): CreateSurveyVariables => ({
+  surveyUid,
+  environmentId,
+  formId,
+  posId: pointOfSaleId,
+  tenant,
+  userId,
+  userName,
+  waitConfirmation: true,
+});
+
+async function requestSurveyPk(
+  variables: CreateSurveyVariables,
+  signal: AbortSignal | undefined,
+  log: Log,
+): Promise<string | null | undefined> {
+  for (let attempt = 1; !signal?.aborted; attempt++) {
+    try {
+      const answer = await executeCreateSurveyRequest(variables, signal);
+      return answer?.createSurvey;
+    } catch (error) {
+      if (attempt === MAX_ATTEMPTS) throw error;
+      log(`Attempt ${attempt} failed - ${error}. Retrying in 2 seconds...`);
+      await delay(RETRY_DELAY_MS);
+    }
+  }
+  return undefined;
+}

@@ -1,0 +1,77 @@
+import type { SurveyRecord } from '@/database/schemas/imageRecognition';
+import { audit } from '@/image_recognition/state/audit/audit';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
+import { unmountApplicationId } from '@/image_recognition/survey/repository/surveyIds';
+import { getSurveyByApplicationIdStartingWithAndSurveyPk } from '@/image_recognition/survey/repository/surveyQueries';
+import { updateSurveyPk } from '@/image_recognition/survey/repository/surveyWrites';
+import { executeCreateSurveyRequest } from '@/image_recognition/survey/setup/executeCreateSurveyRequest';
+
+/**
+ * Answers the key of a stored survey. One that was finished without a key gets one here, in the
+ * store and in the record passed in. Fails when there is none to be had.
+ */
+export async function createSurvey(
+  survey: SurveyRecord,
+  traceContext: SessionContext = SessionContext.FOREGROUND,
+): Promise<string> {
+  const log = (message: string, isError?: boolean) =>
+    audit({
+      modules: [LoggerModules.IR_SYNC, LoggerModules.IR_CREATE_SURVEY_PK],
+      message,
+      isError,
+      traceContext,
+    });
+  if (survey.surveyPk) {
+    log(`SurveyPK already exists - SurveyPK: ${survey.surveyPk}`);
+    return survey.surveyPk;
+  }
+
+  const failure = `Failed to create SurveyPK for SurveyID: ${survey.id}`;
+  try {
+    const sharedPk = await getKeyOfOtherCategory(survey, traceContext);
+    if (sharedPk) log(`SurveyPK already exists on multicategory survey - SurveyPK: ${sharedPk}`);
+    const surveyPk = sharedPk ?? (await requestSurveyPk(survey, traceContext));
+    if (!surveyPk) {
+      log(`${failure} - No response received`, true);
+      throw new Error('No response received');
+    }
+
+    await updateSurveyPk({ id: survey.id, surveyPk });
+    survey.surveyPk = surveyPk;
+    if (!sharedPk) log(`Created SurveyPK: ${surveyPk} - SurveyID: ${survey.id}`);
+    return surveyPk;
+  } catch (error) {
+    log(`${failure} - Error: ${error}`, true);
+    throw new Error('Failed to create survey PK');
+  }
+}
+
+/** All categories of one host survey share one key. */
+async function getKeyOfOtherCategory(
+  { applicationId, tenant }: SurveyRecord,
+  traceContext: SessionContext,
+): Promise<string | null | undefined> {
+  const hostSurveyId = unmountApplicationId(applicationId)?.id;
+  if (!hostSurveyId) return undefined;
+  const other = await getSurveyByApplicationIdStartingWithAndSurveyPk(
+    String(hostSurveyId),
+    traceContext,
+  );
+  // Another tenant's survey can have the same number.
+  return other?.tenant === tenant ? other.surveyPk : undefined;
+}
+
+async function requestSurveyPk(
+  survey: SurveyRecord,
+  traceContext: SessionContext,
+): Promise<string | null | undefined> {
+  const { surveyUid, environmentId, formId, posId, tenant, userId, userName, waitConfirmation } =
+    survey;
+  const answer = await executeCreateSurveyRequest(
+    { surveyUid, environmentId, formId, posId, tenant, userId, userName, waitConfirmation },
+    undefined,
+    traceContext,
+  );
+  return answer?.createSurvey;
+}

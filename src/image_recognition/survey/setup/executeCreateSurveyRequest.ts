@@ -1,0 +1,31 @@
+import { audit } from '@/image_recognition/state/audit/audit';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
+import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
+import {
+  createSurveyDocument,
+  type CreateSurveyVariables,
+} from '@/image_recognition/survey/graphql/documents/createSurveyDocument';
+import { mutate } from '@/image_recognition/survey/graphql/mutate';
+
+/** Asks for a survey's key, unless the work was cancelled; a failed request is thrown. */
+export async function executeCreateSurveyRequest(
+  variables: CreateSurveyVariables,
+  signal?: AbortSignal,
+  traceContext: SessionContext = SessionContext.FOREGROUND,
+): Promise<{ createSurvey?: string | null } | undefined> {
+  const log = (message: string) =>
+    audit({
+      modules: [LoggerModules.IR_SYNC, LoggerModules.IR_CREATE_SURVEY],
+      message,
+      traceContext,
+    });
+  const survey = stringifyForLog(variables);
+  if (signal?.aborted) {
+    log(`Abort createSurvey - Variables: ${survey}`);
+    return undefined;
+  }
+  const answer = await mutate({ document: createSurveyDocument, variables });
+  log(`Created Survey - Variables: ${survey} - Response: ${stringifyForLog(answer)}`);
+  return answer.data;
+}

@@ -1,0 +1,37 @@
+import { audit } from '@/image_recognition/state/audit/audit';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
+import { StartSyncOrigin } from '@/image_recognition/state/enums/StartSyncOrigin';
+import { keyValueStorage } from '@/image_recognition/state/storage/keyValueStorage';
+import { MMKVKeys } from '@/image_recognition/state/storage/MMKVKeys';
+import { throttledInitSurveysSync } from '@/image_recognition/survey/start/throttledInitSurveysSync';
+import { network } from '@/platform/network';
+import { RI_BACKGROUND_ENABLED } from '@/services/flags/flags';
+
+/**
+ * Sends the stored surveys whenever the internet can be reached, for the rest of the process. For a
+ * background task it sends them now, and the promise ends with the syncs.
+ */
+export async function initSurveysSync(isBackgroundTask = false): Promise<void> {
+  if (!keyValueStorage.getBoolean(MMKVKeys.HAS_IR_ACCESS)) return;
+  if (isBackgroundTask) return syncInBackground();
+  network.observe(({ internetReachable }) => {
+    if (internetReachable) throttledInitSurveysSync(StartSyncOrigin.RECONNECTION);
+  });
+}
+
+async function syncInBackground(): Promise<void> {
+  if (!(await RI_BACKGROUND_ENABLED.parse())) {
+    log('initSurveysSync the background task is not allowed by RI_BACKGROUND_ENABLED');
+    return;
+  }
+  log('react-native-background-fetch: Executing riBackgroundTask in background.');
+  await throttledInitSurveysSync(StartSyncOrigin.BACKGROUND_TASK);
+}
+
+const log = (message: string) =>
+  audit({
+    modules: LoggerModules.IR_SYNC,
+    message,
+    traceContext: SessionContext.BACKGROUND,
+  });

@@ -1,0 +1,131 @@
+import { testHost } from '@demo/host/testHost';
+import { irBackgroundTraceId } from '@/image_recognition/state/signals/sessionSignals';
+import { keyValueStorage } from '@/image_recognition/state/storage/keyValueStorage';
+import { MMKVKeys } from '@/image_recognition/state/storage/MMKVKeys';
+import { syncAppStateAndAudit } from '@/image_recognition/state/work/appState';
+import { initSurveysSync } from '@/image_recognition/survey/start/initSurveysSync';
+import { throttledInitSurveysSync } from '@/image_recognition/survey/start/throttledInitSurveysSync';
+import { startEditSurveysSync } from '@/image_recognition/survey/sync/edits/startEditSurveysSync';
+import { startSurveysSync } from '@/image_recognition/survey/sync/startSurveysSync';
+import { changeBrowserPhone } from '@/platform/browserPhone';
+
+jest.mock('@/image_recognition/survey/sync/startSurveysSync');
+jest.mock('@/image_recognition/survey/sync/edits/startEditSurveysSync');
+
+/** At which second and from where each sync started. */
+let starts: [number, string?][];
+let editStarts: typeof starts;
+let traceIds: unknown[];
+
+const setReachable = (internetReachable: boolean) =>
+  changeBrowserPhone({ network: { connected: true, internetReachable } });
+const waitSeconds = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1_000);
+const getLines = () =>
+  testHost.calls
+    .filter(({ operation }) => operation === 'audit')
+    .map(({ args }) => String(args[0]).replace(/^\[ir-.*?\] /, ''));
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: 0 });
+  setReachable(false);
+  keyValueStorage.set(MMKVKeys.HAS_IR_ACCESS, true);
+  syncAppStateAndAudit('background');
+  testHost.reset();
+  [starts, editStarts, traceIds] = [[], [], []];
+  const getSecond = () => Math.floor(Date.now() / 1_000);
+  jest.mocked(startSurveysSync).mockImplementation(async (origin) => {
+    starts.push([getSecond(), origin]);
+    traceIds.push(irBackgroundTraceId.get());
+  });
+  jest.mocked(startEditSurveysSync).mockImplementation(async (origin) => {
+    editStarts.push([getSecond(), origin]);
+  });
+});
+/** Closes the window between two starts. */
+afterEach(() => waitSeconds(60));
+
+test('calls within 30 seconds become one further start, from the last caller', async () => {
+  throttledInitSurveysSync('reconnection');
+  await waitSeconds(10);
+  throttledInitSurveysSync('background-task');
+  throttledInitSurveysSync('ios-timeline-refresh');
+  await waitSeconds(90);
+
+  expect(starts).toEqual([
+    [0, 'reconnection'],
+    [30, 'ios-timeline-refresh'],
+  ]);
+  expect(editStarts).toEqual(starts);
+  expect(new Set(traceIds).size).toBe(2);
+});
+
+test('nothing starts while the image-recognition screens are in front', async () => {
+  syncAppStateAndAudit('active');
+  await throttledInitSurveysSync('reconnection');
+  expect(starts).toEqual([]);
+  expect(getLines().at(-1)).toBe(
+    '[IR_SYNC] - Skipping startSyncs - The IR module is active in the foreground.',
+  );
+});
+
+describe('a background task', () => {
+  const startTask = () => {
+    const onEnd = jest.fn();
+    initSurveysSync(true).then(onEnd);
+    return onEnd;
+  };
+  const allow = () => testHost.set('FeatureToggle', 'getValue', 'true');
+
+  test('does nothing before the first use of image recognition, nor without its flag', async () => {
+    await initSurveysSync(true);
+    expect(getLines()).toEqual([
+      '[IR_SYNC] - initSurveysSync the background task is not allowed by RI_BACKGROUND_ENABLED',
+    ]);
+
+    allow();
+    keyValueStorage.remove(MMKVKeys.HAS_IR_ACCESS);
+    await initSurveysSync(true);
+    expect(getLines()).toHaveLength(1);
+    expect(starts).toEqual([]);
+  });
+
+  test('ends with the syncs that it started', async () => {
+    allow();
+    let endSync = () => {};
+    jest.mocked(startSurveysSync).mockReturnValue(new Promise((resolve) => (endSync = resolve)));
+    const onEnd = startTask();
+    await waitSeconds(5);
+    expect(editStarts).toEqual([[0, 'background-task']]);
+    expect(onEnd).not.toHaveBeenCalled();
+
+    endSync();
+    await waitSeconds(0);
+    expect(onEnd).toHaveBeenCalled();
+  });
+
+  test('shortly after another start, it waits for its own', async () => {
+    allow();
+    throttledInitSurveysSync('reconnection');
+    await waitSeconds(1);
+    const onEnd = startTask();
+    await waitSeconds(28);
+    expect(onEnd).not.toHaveBeenCalled();
+    await waitSeconds(2);
+    expect(onEnd).toHaveBeenCalled();
+    expect(starts.at(-1)).toEqual([30, 'background-task']);
+  });
+});
+
+test('reachable reports at 0, 4 and 9 seconds start the sync at 0 and 30 seconds only', async () => {
+  await initSurveysSync();
+  expect(starts).toEqual([]);
+  for (const seconds of [4, 5, 81]) {
+    setReachable(true);
+    setReachable(false);
+    await waitSeconds(seconds);
+  }
+  expect(starts).toEqual([
+    [0, 'reconnection'],
+    [30, 'reconnection'],
+  ]);
+});

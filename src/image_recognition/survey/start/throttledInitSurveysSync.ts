@@ -1,0 +1,42 @@
+import { audit } from '@/image_recognition/state/audit/audit';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
+import type { StartSyncOrigin } from '@/image_recognition/state/enums/StartSyncOrigin';
+import { createIRTraceID } from '@/image_recognition/state/work/createIRTraceID';
+import { isIRModuleRunningInForeground } from '@/image_recognition/state/work/isIRModuleRunningInForeground';
+import { startEditSurveysSync } from '@/image_recognition/survey/sync/edits/startEditSurveysSync';
+import { startSurveysSync } from '@/image_recognition/survey/sync/startSurveysSync';
+import { throttle } from '@/services/throttle';
+
+const START_INTERVAL = 30_000;
+
+/** The callers that the next start serves. */
+const waiting: ((syncs: Promise<void>) => void)[] = [];
+
+const startThrottled = throttle((origin: StartSyncOrigin) => {
+  const syncs = startSyncs(origin);
+  waiting.splice(0).forEach((answer) => answer(syncs));
+}, START_INTERVAL);
+
+/**
+ * Sends what waits on the phone, but not more often than every 30 seconds: a network that comes and
+ * goes reports itself again and again. The promise ends with the syncs that serve this call.
+ */
+export const throttledInitSurveysSync = (origin: StartSyncOrigin): Promise<void> =>
+  new Promise((resolve) => {
+    waiting.push(resolve);
+    startThrottled(origin);
+  });
+
+async function startSyncs(origin: StartSyncOrigin): Promise<void> {
+  if (isIRModuleRunningInForeground()) {
+    audit({
+      modules: LoggerModules.IR_SYNC,
+      message: 'Skipping startSyncs - The IR module is active in the foreground.',
+      traceContext: SessionContext.FOREGROUND,
+    });
+    return;
+  }
+  await createIRTraceID(SessionContext.BACKGROUND);
+  await Promise.all([startSurveysSync(origin), startEditSurveysSync(origin)]);
+}

@@ -1,0 +1,30 @@
+import { audit } from '@/image_recognition/state/audit/audit';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
+import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
+import {
+  editSurveyDocument,
+  type EditSurveyVariables,
+} from '@/image_recognition/survey/graphql/documents/editSurveyDocument';
+import { mutate } from '@/image_recognition/survey/graphql/mutate';
+import { registerEditSurveyTelemetry } from '@/image_recognition/survey/sync/edits/registerEditSurveyTelemetry';
+
+/** Sends corrections; a failed request is thrown, a refusal shows in the answer's status. */
+export async function executeEditSurveyRequest(
+  variables: EditSurveyVariables,
+  traceContext: SessionContext = SessionContext.FOREGROUND,
+): Promise<{ editSurvey?: { status?: string | null } | null } | undefined> {
+  const log = (message: string) =>
+    audit({
+      modules: [LoggerModules.IR_SYNC, LoggerModules.IR_EDITING_RESULTS],
+      message: `${message} with params: ${stringifyForLog(variables)}`,
+      traceContext,
+    });
+  log('Sending editSurvey request');
+  const { data } = await mutate({ document: editSurveyDocument, variables });
+  if (data?.editSurvey?.status === 'OK') {
+    log('Resulting editSurvey request successful');
+    registerEditSurveyTelemetry(variables.surveyPk);
+  }
+  return data;
+}

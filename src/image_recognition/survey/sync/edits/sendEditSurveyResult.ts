@@ -1,0 +1,37 @@
+import type { SurveyRecord } from '@/database/schemas/imageRecognition';
+import { audit } from '@/image_recognition/state/audit/audit';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
+import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
+import { createEditSurveyVariables } from '@/image_recognition/survey/sync/edits/createEditSurveyVariables';
+import { executeEditSurveyRequest } from '@/image_recognition/survey/sync/edits/executeEditSurveyRequest';
+import { markSurveyAsSentEdit } from '@/image_recognition/survey/sync/edits/markSurveyAsSentEdit';
+
+/**
+ * Sends a survey's corrections and answers whether the service took them. It never fails: what
+ * wasn't taken stays pending.
+ */
+export async function sendEditSurveyResult(
+  survey: SurveyRecord,
+  repliedAt?: string,
+  traceContext: SessionContext = SessionContext.FOREGROUND,
+): Promise<boolean> {
+  const logError = (message: string) =>
+    audit({ modules: LoggerModules.IR_EDITING_RESULTS, message, isError: true, traceContext });
+  try {
+    const variables = createEditSurveyVariables(survey, repliedAt);
+    const answer = (await executeEditSurveyRequest(variables, traceContext))?.editSurvey;
+    if (!answer) throw new Error('No response received');
+    if (answer.status !== 'OK') {
+      logError(
+        `[ERROR] EditSurveyRequest: surveyPk: ${survey.surveyPk} - Error: ${stringifyForLog(answer)}`,
+      );
+      return false;
+    }
+  } catch (error) {
+    logError(`[RN] Error @ executeEditSurveyRequest(): ${stringifyForLog(error)}`);
+    return false;
+  }
+  await markSurveyAsSentEdit(survey.id, traceContext);
+  return true;
+}

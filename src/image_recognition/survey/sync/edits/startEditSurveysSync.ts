@@ -1,0 +1,84 @@
+import { audit } from '@/image_recognition/state/audit/audit';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
+import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
+import { StartSyncOrigin } from '@/image_recognition/state/enums/StartSyncOrigin';
+import { useSurveyStore } from '@/image_recognition/state/stores/useSurveyStore';
+import { waitForCorrections } from '@/image_recognition/survey/repository/corrections';
+import { getAllUnsentEditResultSurveys } from '@/image_recognition/survey/repository/surveyQueries';
+import { describeOldSurveys } from '@/image_recognition/survey/sync/describeOldSurveys';
+import { sendEditSurveyResult } from '@/image_recognition/survey/sync/edits/sendEditSurveyResult';
+import { keepSurveysOfTenant } from '@/image_recognition/survey/sync/keepSurveysOfTenant';
+import { network } from '@/platform/network';
+import { getErrorMessage } from '@/services/getErrorMessage';
+
+let isRunning = false;
+
+/** Sends all pending corrections, unless a pass is running already. */
+export async function startEditSurveysSync(
+  origin: StartSyncOrigin = StartSyncOrigin.RECONNECTION,
+  traceContext: SessionContext = SessionContext.BACKGROUND,
+): Promise<void> {
+  const { internetReachable } = await network.getState();
+  if (!internetReachable) {
+    log('No internet connection to start sync. Skipping', traceContext, { isInfo: true });
+    return;
+  }
+  if (isRunning) {
+    log('Sync is already running', traceContext, { isInfo: true });
+    return;
+  }
+
+  isRunning = true;
+  try {
+    await sendPendingEdits(origin, traceContext);
+  } catch (error) {
+    log(`Message: ${getErrorMessage(error)}`, traceContext, { isError: true });
+  } finally {
+    isRunning = false;
+  }
+}
+
+async function sendPendingEdits(
+  origin: StartSyncOrigin,
+  traceContext: SessionContext,
+): Promise<void> {
+  await waitForCorrections();
+  const pending = await keepSurveysOfTenant(await getAllUnsentEditResultSurveys(traceContext));
+  if (pending.length === 0) {
+    log(`No edit results to sync - From: ${origin}`, traceContext);
+    return;
+  }
+  const ids = stringifyForLog(pending.map(({ id }) => id));
+  log(
+    `Starting edit results sync from: ${origin} - Total pending edit results: ${pending.length} - Edit results: ${ids}`,
+    traceContext,
+  );
+
+  // The promoter may still be correcting the open one.
+  const { applicationId: openSurvey } = useSurveyStore.getState();
+  const surveys = pending.filter(({ applicationId }) => applicationId !== openSurvey);
+  const oldSurveys = describeOldSurveys(surveys);
+  if (oldSurveys) {
+    log(`Found old surveys not synced result Edition. ${oldSurveys}`, traceContext, {
+      isError: true,
+    });
+  }
+  for (const survey of surveys) await sendEditSurveyResult(survey, undefined, traceContext);
+  log(
+    `Finished edit results sync from: ${origin} - Total send edit results: ${surveys.length}`,
+    traceContext,
+  );
+}
+
+const log = (
+  message: string,
+  traceContext: SessionContext,
+  flags?: { isInfo?: boolean; isError?: boolean },
+) =>
+  audit({
+    modules: [LoggerModules.IR_SYNC, LoggerModules.IR_EDITING_RESULTS],
+    message,
+    traceContext,
+    ...flags,
+  });

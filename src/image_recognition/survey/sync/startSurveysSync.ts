@@ -1,0 +1,100 @@
+import type { SurveyRecord } from '@/database/schemas/imageRecognition';
+import { audit } from '@/image_recognition/state/audit/audit';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
+import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
+import { StartSyncOrigin } from '@/image_recognition/state/enums/StartSyncOrigin';
+import { useSurveyStore } from '@/image_recognition/state/stores/useSurveyStore';
+import { getAllUnsentSurveys } from '@/image_recognition/survey/repository/surveyQueries';
+import { describeOldSurveys } from '@/image_recognition/survey/sync/describeOldSurveys';
+import { keepSurveysOfTenant } from '@/image_recognition/survey/sync/keepSurveysOfTenant';
+import { sendSurvey } from '@/image_recognition/survey/sync/sendSurvey';
+import { SendSurveyResult } from '@/image_recognition/survey/sync/SendSurveyResult';
+import { delay } from '@/platform/json';
+import { network } from '@/platform/network';
+import { getErrorMessage } from '@/services/getErrorMessage';
+
+let isRunning = false;
+
+/** Sends all surveys that wait on the phone, after the delay, unless a pass is running then. */
+export async function startSurveysSync(
+  origin: StartSyncOrigin = StartSyncOrigin.RECONNECTION,
+  delayMs = 0,
+): Promise<void> {
+  const traceContext =
+    origin === StartSyncOrigin.FINISH_SURVEY
+      ? SessionContext.FOREGROUND
+      : SessionContext.BACKGROUND;
+  const log: Log = (message, flags) =>
+    audit({
+      modules: [LoggerModules.IR_SYNC, LoggerModules.IR_SURVEY],
+      message,
+      traceContext,
+      ...flags,
+    });
+
+  if (delayMs > 0) await delay(delayMs);
+  const { internetReachable } = await network.getState();
+  if (!internetReachable) {
+    log(`No internet connection to start sync. Skipping - From: ${origin}`, { isInfo: true });
+    return;
+  }
+  if (isRunning) {
+    log(`Sync is already running - From ${origin}`, { isInfo: true });
+    return;
+  }
+
+  isRunning = true;
+  try {
+    await sendPendingSurveys(origin, traceContext, log);
+  } catch (error) {
+    log(`Message: ${getErrorMessage(error)}`, { isError: true });
+  } finally {
+    isRunning = false;
+  }
+}
+
+type Log = (message: string, flags?: { isInfo?: boolean; isError?: boolean }) => void;
+
+async function sendPendingSurveys(
+  origin: StartSyncOrigin,
+  traceContext: SessionContext,
+  log: Log,
+): Promise<void> {
+  const pending = await keepSurveysOfTenant(await getAllUnsentSurveys(traceContext));
+  if (pending.length === 0) {
+    log(`No surveys to sync - From: ${origin}`);
+    return;
+  }
+  const ids = stringifyForLog(pending.map(({ id }) => id));
+  log(
+    `Starting surveys sync from: ${origin} - Total pending surveys: ${pending.length} - Surveys: ${ids}`,
+  );
+
+  // The open one may still be processed while the promoter waits.
+  const { applicationId: openSurvey } = useSurveyStore.getState();
+  const surveys = pending.filter(({ applicationId }) => applicationId !== openSurvey);
+  const oldSurveys = describeOldSurveys(surveys);
+  if (oldSurveys) log(`Found old surveys not synced. ${oldSurveys}`, { isError: true });
+
+  let sent = 0;
+  for (const survey of surveys) if (await isSent(survey, traceContext, log)) sent++;
+  log(
+    `Finished surveys sync from: ${origin} - Success: ${sent} | Failed: ${surveys.length - sent} | Total: ${surveys.length}`,
+  );
+}
+
+/** One survey that fails doesn't hold up the others. */
+async function isSent(
+  survey: SurveyRecord,
+  traceContext: SessionContext,
+  log: Log,
+): Promise<boolean> {
+  try {
+    const result = await sendSurvey(survey, true, traceContext);
+    return result === SendSurveyResult.SUCCESS || result === SendSurveyResult.SURVEY_ALREADY_SENT;
+  } catch (error) {
+    log(`Survey: ${survey.id} - Message: ${getErrorMessage(error)}`, { isError: true });
+    return false;
+  }
+}

@@ -1,0 +1,23 @@
+import { getApp, getApps, initializeApp } from '@react-native-firebase/app';
+import { doc, getDoc, getFirestore, setDoc } from '@react-native-firebase/firestore';
+import type { DocumentCloud } from '@/platform/DocumentCloud';
+import { joinCloudPath } from '@/platform/joinCloudPath';
+
+export const cloudDocuments: DocumentCloud = {
+  getApp: (appName) => getApps().find(({ name }) => name === appName),
+  registerApp: (name, credentials) => initializeApp(credentials, name),
+  getStore: ({ name }) => {
+    // Keeps its documents on the device unless it is told not to.
+    const store = getFirestore(getApp(name));
+    return {
+      getCollection: (...path) => {
+        const getReference = (document: string) => doc(store, joinCloudPath([...path, document]));
+        return {
+          fetch: async (document) => (await getDoc(getReference(document))).data() ?? null,
+          save: (document, fields) => setDoc(getReference(document), fields),
+          merge: (document, fields) => setDoc(getReference(document), fields, { merge: true }),
+        };
+      },
+    };
+  },
+};
