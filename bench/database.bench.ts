@@ -15,7 +15,7 @@ async function openFloor(columns: string[]) {
   database.run(
     `CREATE TABLE shops (${columns.join(', ').replace('id', 'id INTEGER PRIMARY KEY')})`,
   );
-  for (const column of 'name typeId profileId bannerId chainId cityId regionalId'.split(' ')) {
+  for (const column of 'name typeId profileId bannerId chainId cityName regionalId'.split(' ')) {
     database.run(`CREATE INDEX by_${column} ON shops (${column})`);
   }
   const insert = database.prepare(`INSERT INTO shops VALUES (${columns.map(() => '?').join()})`);

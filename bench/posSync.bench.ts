@@ -79,7 +79,7 @@ async function openFloor(frames: Buffer[], columnCount: number) {
     `CREATE TABLE shops (${columns.join(', ').replace('c0', 'c0 INTEGER PRIMARY KEY')})`,
   );
   // name, banner, chain, type, profile, region and city
-  for (const index of [2, 8, 10, 15, 17, 19, 23]) {
+  for (const index of [2, 8, 10, 15, 17, 19, 24]) {
     database.run(`CREATE INDEX by_${index} ON shops (c${index})`);
   }
   const insert = database.prepare(`INSERT INTO shops VALUES (${columns.map(() => '?').join()})`);
@@ -128,7 +128,7 @@ export async function run() {
     testHost.reset();
     testHost.set('AccessInfo', 'currentAccess', { client: `127.0.0.1:${port}`, accessToken: 'a' });
     realm.write(() => realm.deleteAll());
-    posListingSyncManager.start(SYNC_ID);
+    posListingSyncManager.start(SYNC_ID, disconnect);
     const completion = new Promise<Times>((resolve) =>
       addMarkSyncLastUpdateObserver(SyncTypes.POINT_OF_SALE_SYNC, () =>
         resolve({ total: performance.now() - start, stall: endWatch() }),

@@ -7,47 +7,46 @@ const switchServers = (action: 'stop' | 'start') =>
 
 afterEach(() => switchServers('start'));
 
-/** Waits until the list holds exactly these shops; it draws only those that fit on the phone. */
-async function waitForShops(page: Page, expected: typeof shops): Promise<void> {
-  const rows = page.getByTestId('pos-row-wrapper');
-  const read = () => rows.evaluateAll((all) => all.map((row) => row.firstChild!.textContent));
-  const names = expected.map(({ name }) => name).sort();
-  for (let attempt = 0; attempt < 50; attempt += 1) {
-    if ((await read()).sort().join() === names.join()) return;
-    await page.waitForTimeout(100);
-  }
-  expect((await read()).sort()).toEqual(names);
+/** The list draws only the rows that fit on the phone. */
+async function waitForFirstShops(page: Page): Promise<void> {
+  for (const { name } of shops.slice(0, 8)) await page.getByText(name, { exact: true }).waitFor();
+}
+
+async function waitForOnlyShop(page: Page, name: string): Promise<void> {
+  await page.getByText(shops[2].name, { exact: true }).waitFor({ state: 'detached' });
+  await page.getByText(name, { exact: true }).waitFor();
+  expect(await page.getByTestId('pos-row-wrapper').count()).toBe(1);
 }
 
 test('shops come in by a sync, and without reception the list still serves', async () => {
-  const page = await openModule('PosListingScreen', { os: 'ios', height: 30_000 });
+  const page = await openModule('PosListingScreen', { os: 'ios' });
   await page.getByTestId('sync-button').click();
-  await waitForShops(page, shops);
+  await waitForFirstShops(page);
 
   await switchServers('stop');
   await page.reload();
-  await waitForShops(page, shops);
-
-  await page.getByTestId('search-input').fill('azul');
-  await waitForShops(
-    page,
-    shops.filter(({ name }) => name === 'Mercado Azul'),
-  );
-  await page.getByTestId('search-input').fill('');
+  await waitForFirstShops(page);
+  const search = page.getByTestId('search-input');
+  for (const [text, name] of [
+    ['azul', 'Mercado Azul'],
+    [shops.at(-1)!.name, shops.at(-1)!.name],
+  ]) {
+    await search.fill(text);
+    await waitForOnlyShop(page, name);
+  }
+  await search.fill('');
 
   const filterButton = page.getByTestId('filter-button');
   await filterButton.click();
   await page.getByText('Geographic').click();
-  await page.getByText('Recife', { exact: true }).click();
+  await page.getByText('View more').filter({ visible: true }).first().click();
+  await page.getByText("Santa Bárbara d'Oeste", { exact: true }).click();
   await page.getByText('See results').click();
-  await waitForShops(
-    page,
-    shops.filter(({ cityName }) => cityName === 'Recife'),
-  );
+  await waitForOnlyShop(page, 'Empório da Praça');
   expect(await filterButton.textContent()).toBe('1');
 
   await page.getByTestId('header-left-icon').click();
-  await page.getByTestId('sync-button').waitFor({ state: 'detached' });
+  await filterButton.waitFor({ state: 'detached' });
   const calls = await getCalls(page);
   expect(calls.filter(({ operation }) => operation === 'closeScreen')).toHaveLength(1);
-});
+}, 60_000);

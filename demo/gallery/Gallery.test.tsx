@@ -1,6 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import '@/i18n/i18n';
+import * as recognition from '@/image_recognition/components/IRComponentsIndex';
 import * as buttons from '@/ui/components/buttons/ButtonsIndex';
 import * as cards from '@/ui/components/cards/CardsIndex';
 import * as components from '@/ui/components/ComponentsIndex';
@@ -8,9 +9,9 @@ import * as results from '@/ui/components/results/ResultsIndex';
 import * as filters from '@/ui/filter/FilterKitIndex';
 import { Gallery } from './Gallery';
 
-test('the gallery shows every component that the kit offers', () => {
+test('the gallery shows every component that screens are made of', () => {
   render(<Gallery />);
-  const kit = { ...components, ...buttons, ...cards, ...results, ...filters };
+  const kit = { ...components, ...buttons, ...cards, ...results, ...filters, ...recognition };
   const isShown = (component: object) => {
     // The tree names a memoised component by what is inside.
     const type = 'type' in component ? component.type : component;

@@ -1,7 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { BeaconProvider } from '@/image_recognition/components/beacons/BeaconProvider';
+import { BeaconTooltip } from '@/image_recognition/components/beacons/BeaconTooltip';
 import {
   DangerButton,
   DangerOutlineButton,
@@ -23,7 +25,16 @@ import {
 } from '@/image_recognition/components/IRComponentsIndex';
 import { MediaPlaceholder } from '@/image_recognition/components/MediaPlaceholder';
 import { Resources } from '@/i18n/Resources';
+import {
+  getWhatsNewStorageKey,
+  RIWhatsNewModal,
+} from '@/image_recognition/components/whatsNew/WhatsNewIndex';
+import { BEACON_CATALOG } from '@/image_recognition/state/beacons/BEACON_CATALOG';
+import { keyValueStorage } from '@/image_recognition/state/storage/keyValueStorage';
 import { DefaultButton } from '@/ui/components/buttons/ButtonsIndex';
+import { Touchable } from '@/ui/components/Touchable/Touchable';
+import { HelpOutlineIcon } from '@/ui/icons/IconsIndex';
+import { Color } from '@/ui/theme/Color';
 import { Spacing } from '@/ui/theme/Spacing';
 import { shelfPicture } from './shelfPicture';
 import { Sample, sideBySide } from './Sample';
@@ -71,6 +82,9 @@ export function Recognition() {
       <Sample name="ConfirmationDialogWrapper">
         <Question />
       </Sample>
+      <Sample name="RIWhatsNewModal">
+        <Announcement />
+      </Sample>
       <Sample name="DeletionConfirmationBottomSheet">
         <Deletion />
       </Sample>
@@ -89,6 +103,9 @@ export function Recognition() {
             }}
           />
         </View>
+      </Sample>
+      <Sample name="BeaconTooltip">
+        <Beacons />
       </Sample>
       <Sample name="ProductCardLabel" style={sideBySide}>
         {LABELS.map((label) => (
@@ -130,6 +147,58 @@ function Question() {
   );
 }
 
+function Announcement() {
+  const { t } = useTranslation();
+  const [shows, setShows] = useState(0);
+  const open = () => {
+    keyValueStorage.remove(getWhatsNewStorageKey('RI_FOCUS_EXPOSURE'));
+    setShows(shows + 1);
+  };
+  return (
+    <>
+      <DefaultButton onPress={open}>Open</DefaultButton>
+      {shows > 0 && (
+        <RIWhatsNewModal
+          key={shows}
+          modalKey="RI_FOCUS_EXPOSURE"
+          type="daily"
+          mediaSource={shelfPicture}
+          title={t(Resources.RI_WHATS_NEW_MODAL_FOCUS_EXPOSURE_TITLE)}
+          description={t(Resources.RI_WHATS_NEW_MODAL_FOCUS_EXPOSURE_DESCRIPTION)}
+        />
+      )}
+    </>
+  );
+}
+
+const PLACEMENTS = ['right', 'bottom', 'top', 'left'] as const;
+
+/** A press on a mark shows its tooltip. */
+function Beacons() {
+  const [shown, setShown] = useState<string>('bottom');
+  const { tooltip } = BEACON_CATALOG[0];
+  return (
+    <View style={styles.beacons}>
+      <BeaconProvider>
+        {PLACEMENTS.map((placement) => (
+          <BeaconTooltip
+            key={placement}
+            {...tooltip}
+            placement={placement}
+            visible={shown === placement}
+            anchorComponent={
+              <Touchable testID={`beacon-${placement}`} onPress={() => setShown(placement)}>
+                <HelpOutlineIcon color={Color.WHITE} />
+              </Touchable>
+            }
+            onDismiss={() => setShown('')}
+          />
+        ))}
+      </BeaconProvider>
+    </View>
+  );
+}
+
 function Deletion() {
   const { t } = useTranslation();
   const sheet = useRef<SheetControl>(null);
@@ -150,3 +219,13 @@ function Price() {
   const [price, setPrice] = useState<number | null>(1234.5);
   return <SafeCurrencyInput value={price} onChangeValue={setPrice} prefix="R$ " />;
 }
+
+const styles = StyleSheet.create({
+  beacons: {
+    height: 300,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    backgroundColor: Color.BLACK_700,
+  },
+});

@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { extname, join, normalize } from 'node:path';
+import { WebSocketServer } from 'ws';
 import type { StandInServers } from '../services/StandInServers';
 import { getWebBundle } from './webBundle';
 
@@ -21,6 +22,7 @@ const CONTENT_TYPES: Record<string, string> = {
 /** Serves the stand-in host's page, and the switch for the servers behind it. */
 export class PageServer {
   private readonly server: Server;
+  private readonly sockets = new WebSocketServer({ noServer: true });
   private folder = '';
 
   /** A reload shows the sources as they are now, unless the first build is to be kept. */
@@ -34,6 +36,10 @@ export class PageServer {
         response.end(String(error instanceof Error ? error.message : error));
       });
     });
+    // A development page waits for news from its bundler, and logs errors when nobody listens.
+    this.server.on('upgrade', (request, socket, head) =>
+      this.sockets.handleUpgrade(request, socket, head, () => {}),
+    );
   }
 
   async listen(port: number): Promise<number> {

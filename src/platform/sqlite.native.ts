@@ -1,16 +1,22 @@
-import { openDatabaseSync, type SQLiteStatement } from 'expo-sqlite';
+import { openDatabaseSync, type SQLiteDatabase, type SQLiteStatement } from 'expo-sqlite';
 
 import type { SqliteConnection, SqlValue } from '@/platform/sqliteConnection';
 
+/** Kept even when the store then fails to open: Android closes what JavaScript no longer holds. */
+let database: SQLiteDatabase | undefined;
+
 export async function openSqlite(): Promise<SqliteConnection> {
-  const database = openDatabaseSync('default.db');
-  database.execSync('PRAGMA journal_mode = WAL');
+  // A shared connection may be one that an earlier start of the module in the same process left
+  // closed: https://github.com/expo/expo/issues/48999
+  const opened = (database ??= openDatabaseSync('default.db', { useNewConnection: true }));
+  // Without "fullfsync" an iPhone that loses its power may lose the last transactions too.
+  opened.execSync('PRAGMA journal_mode = WAL; PRAGMA fullfsync = ON');
 
   const prepared = new Map<string, SQLiteStatement>();
   const execute = (text: string, values: readonly SqlValue[] = []) => {
     let statement = prepared.get(text);
     if (!statement) {
-      statement = database.prepareSync(text);
+      statement = opened.prepareSync(text);
       prepared.set(text, statement);
     }
     return statement.executeForRawResultSync<Record<string, SqlValue>>([...values]);

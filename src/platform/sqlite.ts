@@ -1,6 +1,7 @@
 import initSqlJs, { type Statement } from 'sql.js/dist/sql-wasm-inline.js';
 
 import { openDatabaseFile } from '@/platform/databaseFile';
+import { beforeDatabaseWrite } from '@/platform/databaseWriteGuard';
 import type { SqliteConnection, SqlValue } from '@/platform/sqliteConnection';
 
 /** Long enough for a burst of transactions to end, short enough to be over before the next tap. */
@@ -37,6 +38,7 @@ export async function openSqlite(): Promise<SqliteConnection> {
 
   return {
     run(statement, values = []) {
+      if (statement === 'COMMIT') beforeDatabaseWrite();
       prepare(statement).run([...values]);
       return database.getRowsModified();
     },

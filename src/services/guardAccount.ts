@@ -1,7 +1,5 @@
-import type { AccessRecord } from '@/services/host/contract';
+import { type Account, isSameAccount } from '@/services/isSameAccount';
 import { queryClient } from '@/services/queryClient';
-
-type Account = Pick<AccessRecord, 'client' | 'username'>;
 
 let lastSeen: Account | undefined;
 
@@ -10,9 +8,9 @@ let lastSeen: Account | undefined;
  * in anew. The local store stays: it holds surveys that were not sent yet.
  */
 export function guardAccount({ client, username }: Account, disconnectSync: () => void): void {
-  const hasChanged =
-    lastSeen !== undefined && (lastSeen.client !== client || lastSeen.username !== username);
-  lastSeen = { client, username };
+  const account = { client, username };
+  const hasChanged = lastSeen !== undefined && !isSameAccount(lastSeen, account);
+  lastSeen = account;
   if (!hasChanged) return;
 
   queryClient.resetQueries();

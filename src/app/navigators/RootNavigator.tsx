@@ -4,7 +4,7 @@ import {
   useNavigationContainerRef,
   type ParamListBase,
 } from '@react-navigation/native';
-import { useEffect, useLayoutEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Toast from 'react-native-toast-message';
@@ -25,10 +25,11 @@ export function RootNavigator(opening: HomeNavigatorProps) {
   // speak for itself.
   const container = useNavigationContainerRef<ParamListBase>();
 
-  useEffect(() => followNavigation(container), [container]);
+  // Before the effects of all screens, which may ask where the user is.
+  useLayoutEffect(() => followNavigation(container), [container]);
 
-  // Before the effects of all screens: the button asks the last handler first, and a screen's own
-  // must come before this one.
+  // Before them too: the button asks the last handler first, and a screen's own must come before
+  // this one.
   useLayoutEffect(
     () =>
       hardwareBack.observe(() => {

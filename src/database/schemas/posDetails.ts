@@ -18,7 +18,7 @@ const posDetailsSchema = defineSchema({
   name: PosDetailsSchemaName,
   primaryKey: 'id',
   sortedBy: ['name'],
-  indexed: ['typeId', 'profileId', 'bannerId', 'chainId', 'cityId', 'regionalId'],
+  indexed: ['typeId', 'profileId', 'bannerId', 'chainId', 'cityName', 'regionalId'],
   properties: {
     id: 'integer',
     code: 'text?',

@@ -1,24 +1,19 @@
-/** The scale of an app that starts on such a screen, and the screen itself. */
-function startOn(width: number, height: number) {
-  let started: {
-    scale: typeof import('@/image_recognition/components/screenScale');
-    resize(width: number, height: number): void;
-  };
-  jest.isolateModules(() => {
-    const { Dimensions } = require('react-native');
-    const resize = (...[newWidth, newHeight]: number[]) =>
-      Dimensions.set({
-        window: { width: newWidth, height: newHeight, scale: 2, fontScale: 1 },
-      });
-    resize(width, height);
-    started = { scale: require('@/image_recognition/components/screenScale'), resize };
-  });
-  return started!;
+type Scale = typeof import('@/image_recognition/components/screenScale');
+
+/** The scale of an app that starts on such a screen, which is turned later. */
+function startOn(width: number, height: number): Scale {
+  jest.resetModules();
+  const { Dimensions } = jest.requireActual<typeof import('react-native')>('react-native');
+  const resize = (window: object) =>
+    Dimensions.set({ window: { scale: 2, fontScale: 1, ...window } });
+  resize({ width, height });
+  const scale = jest.requireActual<Scale>('@/image_recognition/components/screenScale');
+  resize({ width: height, height: width });
+  return scale;
 }
 
 test('sizes follow the screen that the app started on', () => {
-  const { scale, resize } = startOn(750, 812);
-  resize(812, 750);
+  const scale = startOn(750, 812);
   expect([
     scale.horizontalScale(16),
     scale.verticalScale(10),
@@ -31,7 +26,7 @@ test('sizes follow the screen that the app started on', () => {
 });
 
 test('percentages are numbers or texts, rounded to the pixel or down to the point', () => {
-  const { scale } = startOn(400, 801);
+  const scale = startOn(400, 801);
   expect(['-75%', '90', 90, 33.3].map(scale.widthPercentageToDP)).toEqual([-300, 360, 360, 133]);
   expect(['50%', '0.1%'].map(scale.heightPercentageToDP)).toEqual([400.5, 1]);
   expect(scale.widthPercentageToViewPortRelative('33.3')).toBe(133);

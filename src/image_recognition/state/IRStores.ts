@@ -5,6 +5,7 @@ export * from '@/image_recognition/state/stores/createOrReturnSurveyUid';
 export * from '@/image_recognition/state/stores/createSelectors';
 export * from '@/image_recognition/state/stores/createStore';
 export * from '@/image_recognition/state/stores/parseCaptureConfig';
+export * from '@/image_recognition/state/stores/useBeaconManagerStore';
 export * from '@/image_recognition/state/stores/useCameraPreviewStore';
 export * from '@/image_recognition/state/stores/useCameraStore';
 export * from '@/image_recognition/state/stores/useCaptureSettingsStore';

@@ -9,6 +9,7 @@ export * from '@/image_recognition/state/capture/getNextModuleIndex';
 export * from '@/image_recognition/state/capture/sessionSetters';
 export * from '@/image_recognition/state/capture/shelfModules';
 export * from '@/image_recognition/state/work/apolloFetch';
+export * from '@/image_recognition/state/work/appState';
 export * from '@/image_recognition/state/work/createIRTraceID';
 export * from '@/image_recognition/state/work/foregroundWork';
 export * from '@/image_recognition/state/work/getIRTraceID';

@@ -20,6 +20,6 @@ export async function readPosListing(
   } catch (error) {
     // eslint-disable-next-line no-console
     console.error('Filtering the points of sale failed:', error);
-    return filters && (await getAllPosDetails()) ? undefined : null;
+    return filters && (await readPosListing()) ? undefined : null;
   }
 }

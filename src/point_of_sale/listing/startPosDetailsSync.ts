@@ -1,4 +1,5 @@
 import { createUuid } from '@/platform/createUuid';
+import { disconnect } from '@/services/sync/disconnect';
 import { posListingSyncManager } from '@/services/sync/pos/posListingSyncManager';
 import { SyncTypes } from '@/services/sync/pos/SyncTypes';
 import { ServiceRegistry } from '@/services/sync/ServiceRegistry';
@@ -7,6 +8,6 @@ import { ServiceRegistry } from '@/services/sync/ServiceRegistry';
 export function startPosDetailsSync(): void {
   const sendMessage = ServiceRegistry.getSyncModule();
   const id = createUuid();
-  posListingSyncManager.start(id);
+  posListingSyncManager.start(id, disconnect);
   void sendMessage(SyncTypes.POINT_OF_SALE_SYNC, { id });
 }

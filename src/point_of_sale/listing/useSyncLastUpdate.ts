@@ -10,7 +10,7 @@ import type { SyncTypes } from '@/services/sync/pos/SyncTypes';
 export interface SyncLastUpdate {
   /** Absent when no sync has ever completed. */
   lastUpdate?: Date;
-  /** A later sync than the one known before has completed. */
+  /** Another sync than the one known before has completed. */
   shouldReload: boolean;
 }
 
@@ -22,7 +22,8 @@ export function useSyncLastUpdate(type: SyncTypes): SyncLastUpdate | undefined {
     const receive = (lastUpdate: Date) =>
       setSyncLastUpdate((known) => ({
         lastUpdate,
-        shouldReload: !known?.lastUpdate || lastUpdate > known.lastUpdate,
+        // Not "later": a phone's clock can have been set back since.
+        shouldReload: lastUpdate.getTime() !== known?.lastUpdate?.getTime(),
       }));
     addMarkSyncLastUpdateObserver(type, receive);
     // A sync that completes meanwhile knows better than the store did.

@@ -148,6 +148,44 @@ describe('a refresh that fails', () => {
   });
 });
 
+describe('when another user logs in meanwhile', () => {
+  const changeUser = () =>
+    testHost.set('AccessInfo', 'currentAccess', {
+      client: 'other.mirvo.example',
+      username: 'bruno',
+      accessToken: 'token-of-bruno',
+      refreshToken: 'refresh-token-of-bruno',
+    });
+
+  test.each([
+    ['a new token', { body: { accessToken: 'access-token-2' } }],
+    ['a refusal', { status: 401, body: { error: 'invalid_refresh_token' } }],
+  ])('%s for the former one changes nothing', async (_, answer) => {
+    testNetwork.answer('GET', 'scores', { status: 401 });
+    testNetwork.answer('POST', REFRESH, () => {
+      changeUser();
+      return answer;
+    });
+
+    const [failure] = await settle(axiosInstance.get('scores'));
+
+    expect(failure.response.status).toBe(401);
+    expect(testHost.calls.every(({ operation }) => operation === 'currentAccess')).toBe(true);
+  });
+
+  test("the former one's request is not sent again", async () => {
+    testNetwork.answer('GET', 'scores', () => {
+      changeUser();
+      return { status: 503 };
+    });
+
+    const [failure] = await settle(axiosInstance.get('scores'));
+
+    expect(failure.message).toBe('Another user has logged in.');
+    expect(countRequests('scores')).toBe(1);
+  });
+});
+
 test('a request refused again after its refresh fails without another', async () => {
   testNetwork.answer('POST', REFRESH, { body: { accessToken: 'access-token-2' } });
   testNetwork.answer('GET', 'scores', { status: 401 });
@@ -168,6 +206,12 @@ test('a replay that fails has the same five retries as any request', async () =>
 
   expect(failure.response.status).toBe(503);
   expect(countRequests('scores')).toBe(1 + 1 + 5);
+});
+
+test('a server that wants to be left alone for a day does not keep the screen waiting', async () => {
+  testNetwork.answer('GET', 'scores', { status: 503, headers: { 'Retry-After': '86400' } });
+  await settle(axiosInstance.get('scores'));
+  expect(countRequests('scores')).toBe(6);
 });
 
 test('every attempt has its full time-out', async () => {

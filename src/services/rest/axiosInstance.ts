@@ -1,5 +1,6 @@
 import { create, isAxiosError } from 'axios';
 import axiosRetry, { exponentialDelay } from 'axios-retry';
+import type { Account } from '@/services/isSameAccount';
 import { isTestMode } from '@/services/isTestMode';
 import { prepareRequest } from '@/services/rest/prepareRequest';
 import { tokenRefresh } from '@/services/rest/tokenRefresh';
@@ -8,6 +9,8 @@ declare module 'axios' {
   interface AxiosRequestConfig {
     /** The request has already had its one token refresh. */
     _retry?: boolean;
+    /** Who made the request: it is never sent again in the name of another user. */
+    _account?: Account;
   }
 }
 
@@ -20,7 +23,8 @@ axiosInstance.interceptors.response.use(undefined, replayWithNewToken);
 // count of retries travels with the request, so a replay has only those that are left.
 axiosRetry(axiosInstance, {
   retries: 5,
-  retryDelay: exponentialDelay,
+  // Without the answer, whose "Retry-After" could keep a screen loading for hours.
+  retryDelay: (attempt) => exponentialDelay(attempt),
   shouldResetTimeout: true,
 });
 

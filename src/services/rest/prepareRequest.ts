@@ -1,6 +1,7 @@
 import type { InternalAxiosRequestConfig } from 'axios';
 import { serviceUrl } from '@/platform/serviceUrl';
 import { AccessInfo } from '@/services/host/hostModules';
+import { isSameAccount } from '@/services/isSameAccount';
 import { getAuthorizationHeader } from '@/services/rest/getAuthorizationHeader';
 import { getPreferredLanguage } from '@/services/rest/preferredLanguage';
 
@@ -9,6 +10,9 @@ export async function prepareRequest(
   request: InternalAxiosRequestConfig,
 ): Promise<InternalAxiosRequestConfig> {
   const access = await AccessInfo.currentAccess();
+  request._account ??= { client: access.client, username: access.username };
+  if (!isSameAccount(request._account, access)) throw new Error('Another user has logged in.');
+
   request.headers.set({
     Authorization: getAuthorizationHeader(access),
     'Content-Type': 'application/json',

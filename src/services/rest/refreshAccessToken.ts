@@ -1,6 +1,7 @@
-import { type AxiosError, isAxiosError } from 'axios';
+import { type AxiosError, type AxiosResponse, isAxiosError } from 'axios';
 import { getErrorMessage } from '@/services/getErrorMessage';
 import { AccessInfo, Logger, SupportService } from '@/services/host/hostModules';
+import { isSameAccount } from '@/services/isSameAccount';
 import { authClient } from '@/services/rest/authClient';
 import { EAuthErrorCodes } from '@/services/rest/EAuthErrorCodes';
 import { InvalidRequestException } from '@/services/rest/InvalidRequestException';
@@ -14,18 +15,25 @@ const TIMEOUT = 20_000;
  * what that takes it fails with the refusal that made the refresh necessary.
  */
 export async function refreshAccessToken(firstRefusal: AxiosError): Promise<string> {
-  const { refreshToken, accessToken, client } = await AccessInfo.currentAccess();
+  const access = await AccessInfo.currentAccess();
+  const { refreshToken, accessToken, client } = access;
   if (!refreshToken || !accessToken || !client) throw firstRefusal;
 
   const [tenantName] = client.split('.', 1);
-  const newToken = await fetchToken({ refreshToken, accessToken, tenantName });
+  const body = { refreshToken, accessToken, tenantName };
+  const answer = authClient.post('api/token/refresh', body, { timeout: TIMEOUT });
+  await answer.catch(() => undefined);
+  // Neither the token nor a log-out concerns a user who has logged in meanwhile.
+  if (!isSameAccount(access, await AccessInfo.currentAccess())) throw firstRefusal;
+
+  const newToken = await readToken(answer);
   await AccessInfo.updateAccessToken(newToken);
   return newToken;
 }
 
-async function fetchToken(body: Record<string, string>): Promise<string> {
+async function readToken(answer: Promise<AxiosResponse>): Promise<string> {
   try {
-    const { data } = await authClient.post('api/token/refresh', body, { timeout: TIMEOUT });
+    const { data } = await answer;
     if (typeof data?.accessToken === 'string' && data.accessToken) return data.accessToken;
   } catch (error) {
     if (isAxiosError<RefreshErrorBody>(error) && error.response?.status === 401) {

@@ -1,10 +1,12 @@
-import type { AccessInfoModule } from '@/services/host/contract';
+import type { AccessInfoModule, AccessRecord } from '@/services/host/contract';
 import { Logger } from '@/services/host/hostModules';
+import { isSameAccount } from '@/services/isSameAccount';
 import { createLoginMessage } from '@/services/sync/createLoginMessage';
 import { getSyncAddress } from '@/services/sync/getSyncAddress';
 import { compressMessage } from '@/services/sync/messageCompression';
 import { receiveFrame } from '@/services/sync/receiveFrame';
 import { WebsocketMessageKind } from '@/services/sync/WebsocketMessageKind';
+import { WebsocketState } from '@/services/sync/WebsocketState';
 
 /**
  * A refused login can still be followed by a successful one, so only this ends an attempt that the
@@ -15,6 +17,16 @@ const ATTEMPT_LIMIT = 30_000;
 /** Gives a socket to the tenant's sync server on which the user is logged in. */
 export async function openSyncSocket(accessInfo: AccessInfoModule): Promise<WebSocket> {
   const access = await accessInfo.currentAccess();
+  const socket = await logIn(access);
+  // Another user can have come to the phone since, whose messages must not go out on this login.
+  if (!isSameAccount(access, await accessInfo.currentAccess())) socket.close();
+  if (socket.readyState >= WebsocketState.CLOSING) {
+    throw new Error('The connection closed right after the login.');
+  }
+  return socket;
+}
+
+function logIn(access: AccessRecord): Promise<WebSocket> {
   const login = compressMessage(createLoginMessage(access));
   const socket = new WebSocket(getSyncAddress(access.client));
   socket.binaryType = 'arraybuffer';

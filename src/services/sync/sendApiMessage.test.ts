@@ -162,6 +162,21 @@ test("another user's message leaves on a connection of that user", async () => {
   ]);
 });
 
+test('a login that is confirmed after a change of user serves nobody', async () => {
+  const sending = [sendApiMessage(TYPE, { id: 'a' })];
+  const first = await takeSocket(0);
+  const access = { client: 'demo.mirvo.example', username: 'bruno', accessToken: 'token-2' };
+  testHost.set('AccessInfo', 'currentAccess', access);
+  sending.push(sendApiMessage(TYPE, { id: 'b' }));
+  await settle();
+  send(first, LOGGED_IN);
+  await Promise.all(sending);
+
+  expect(sentTexts(first)).toHaveLength(1);
+  expect(first.readyState).toBeGreaterThan(1);
+  expect(handler.fail.mock.calls).toEqual([[{ id: 'a' }], [{ id: 'b' }]]);
+});
+
 test('disconnect closes the channel once and says what it found', async () => {
   await disconnect();
   const sending = sendApiMessage(TYPE, {});

@@ -1,4 +1,5 @@
 import { act, render, renderHook } from '@testing-library/react-native';
+import { memo } from 'react';
 import {
   GestureDetector,
   GestureHandlerRootView,
@@ -53,12 +54,12 @@ describe('useConfig', () => {
 
 test('useEvent runs the handler of the last drawing, until the screen goes', () => {
   const handled: string[] = [];
-  const { rerender, unmount } = renderHook(
-    (drawing: string) =>
-      useEvent(NativeEventType.SUBMITTED_SURVEY_EVENT, () => handled.push(drawing)),
-    { initialProps: 'first' },
-  );
-  rerender('second');
+  const Screen = memo(function Screen({ drawing }: { drawing: string }) {
+    useEvent(NativeEventType.SUBMITTED_SURVEY_EVENT, () => handled.push(drawing));
+    return null;
+  });
+  const { rerender, unmount } = render(<Screen drawing="first" />);
+  rerender(<Screen drawing="second" />);
   testHost.emit('submittedSurvey');
   testHost.emit('checkInChanged');
   unmount();

@@ -1,9 +1,11 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { listen } from '@/services/host/hostEvents';
 import type { NativeEventType } from '@/services/host/NativeEventType';
+import { useLatest } from '@/ui/hooks/useLatest';
 
 /** Runs the latest handler at each such event of the host while the component is mounted. */
 export function useEvent(eventName: NativeEventType, handler: () => void) {
-  const onEvent = useEffectEvent(handler);
-  useEffect(() => listen(eventName, () => onEvent()), [eventName]);
+  // React 19.2.3 keeps the first handler of a useEffectEvent in components wrapped in memo().
+  const latestHandler = useLatest(handler);
+  useEffect(() => listen(eventName, () => latestHandler.current()), [eventName, latestHandler]);
 }

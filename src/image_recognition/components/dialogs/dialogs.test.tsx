@@ -10,7 +10,7 @@ import { DiscardChangesDialog } from '@/image_recognition/components/dialogs/Dis
 
 jest.useFakeTimers();
 // The real sheet opens only where it can be measured.
-jest.mock('@gorhom/bottom-sheet', () => require('@gorhom/bottom-sheet/mock'));
+jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('@gorhom/bottom-sheet/mock'));
 
 const noAction = { label: '', action() {} };
 

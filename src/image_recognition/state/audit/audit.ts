@@ -2,7 +2,6 @@ import type { LoggerModule } from '@/image_recognition/state/audit/LoggerModules
 import { writeHostLog } from '@/image_recognition/state/audit/writeHostLog';
 import type { SessionContext } from '@/image_recognition/state/enums/SessionContext';
 import { getTracePrefix } from '@/image_recognition/state/audit/getTracePrefix';
-import { runInDevMode } from '@/services/runInDevMode';
 
 interface AuditRequest {
   /** Who speaks. */
@@ -19,9 +18,5 @@ export function audit({ modules, message, isInfo, isError, traceContext }: Audit
   const tags = [modules].flat().map((module) => `[${module}]`);
   const marks = `${isInfo ? ' - [INFO]' : ''}${isError ? ' - [ERROR]' : ''}`;
   const line = `${getTracePrefix(traceContext)}${tags.join(' ')}${marks} - ${message}`;
-  runInDevMode(() => {
-    // eslint-disable-next-line no-console
-    console.log(line);
-  });
   writeHostLog('audit', line);
 }

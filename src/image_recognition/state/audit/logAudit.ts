@@ -2,15 +2,10 @@ import { LoggerModules, type LoggerModule } from '@/image_recognition/state/audi
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import { writeHostLog } from '@/image_recognition/state/audit/writeHostLog';
 import { getTracePrefix } from '@/image_recognition/state/audit/getTracePrefix';
-import { runInDevMode } from '@/services/runInDevMode';
 
 /** The older writer: its errors go to the host's error log, and its lines look a little different. */
 export function logAudit(module: LoggerModule, message: string, isError = false): void {
   const line = `${getTracePrefix()}[${module}]${isError ? ' - [ERROR] - ' : ' '}${message}`;
-  runInDevMode(() => {
-    // eslint-disable-next-line no-console
-    console.log(line);
-  });
   writeHostLog(isError ? 'logErrorMessage' : 'audit', line);
 }
 

@@ -1,9 +1,14 @@
 import { Logger } from '@/services/host/hostModules';
+import { runInDevMode } from '@/services/runInDevMode';
 
 export const IMAGE_RECOGNITION = 'IMAGE_RECOGNITION';
 
 /** A host without its log, or with a broken one, must not stop a survey. */
 export function writeHostLog(operation: 'audit' | 'logErrorMessage', line: string): void {
+  runInDevMode(() => {
+    // eslint-disable-next-line no-console
+    console.log(line);
+  });
   try {
     Logger[operation](line, IMAGE_RECOGNITION);
   } catch {

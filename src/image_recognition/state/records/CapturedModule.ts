@@ -55,5 +55,6 @@ export interface CapturedModule {
   freezerPhotoIndex?: number;
   /** The key of its pre-processing job, once there is one. */
   jobPk?: string;
-  validationProblems?: ValidationProblems[];
+  /** An empty entry for a problem that this version doesn't know. */
+  validationProblems?: (ValidationProblems | undefined)[];
 }

@@ -1,3 +1,4 @@
+import { useBeaconManagerStore } from '@/image_recognition/state/stores/useBeaconManagerStore';
 import { useCameraPreviewStore } from '@/image_recognition/state/stores/useCameraPreviewStore';
 import { useCameraStore } from '@/image_recognition/state/stores/useCameraStore';
 import { useCaptureSettingsStore } from '@/image_recognition/state/stores/useCaptureSettingsStore';
@@ -10,6 +11,7 @@ import { useSurveyStore } from '@/image_recognition/state/stores/useSurveyStore'
 import { useSyncStore } from '@/image_recognition/state/stores/useSyncStore';
 
 const stores = [
+  useBeaconManagerStore,
   useCameraStore,
   useCameraPreviewStore,
   useCaptureSettingsStore,

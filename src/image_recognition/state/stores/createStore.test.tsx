@@ -13,7 +13,7 @@ interface Actions {
 }
 
 const createActions: CreateActions<Data, Actions> = (update, _read, store) => ({
-  add: (tag) => update((draft) => void draft.tags.add(tag)),
+  add: (tag) => update((draft) => draft.tags.add(tag)),
   reset: () => update(store.getInitialState(), true),
 });
 const createTestStore = () =>

@@ -51,7 +51,9 @@ function getNext<Snapshot extends object>(
   replace: boolean,
 ): Snapshot {
   if (typeof change === 'function') {
-    return produce(current, (draft: Draft<Snapshot>) => change(draft as Snapshot));
+    return produce(current, (draft: Draft<Snapshot>) => {
+      change(draft as Snapshot);
+    });
   }
   return replace ? (change as Snapshot) : { ...current, ...change };
 }

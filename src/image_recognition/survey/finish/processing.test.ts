@@ -145,14 +145,13 @@ test.each([
   expect((await getSurvey('a'))?.sentAt !== null).toBe(isProcessed);
 });
 
-test.each<[string, Partial<NewSurveyRecord>]>([
-  ['a module has no job', { modules: [module(1, 'j1'), module(2), module(3, 'j3')] }],
-  ['it has no key', { surveyPk: null, modules: [module(1, 'j1')] }],
-  ['it has no modules', { modules: [] }],
-])('the service is not asked for a survey when %s', async (_, changes) => {
-  expect(await process(await store(changes))).toBe(false);
+test.each([
+  ['a module has no job', 'pk', [module(1, 'j1'), module(2), module(3, 'j3')]],
+  ['it has no key', null, [module(1, 'j1')]],
+  ['it has no modules', 'pk', []],
+])('the service is not asked for a survey when %s', async (_, surveyPk, modules) => {
+  expect(await process(await store({ surveyPk, modules }))).toBe(false);
   expect(service.calls).toEqual([]);
-  const { modules = [] } = changes;
   expect((await getSurvey('a'))?.modules.map(({ sentAt }) => sentAt)).toEqual(
     modules.map(({ jobPk }) => (jobPk ? now : null)),
   );

@@ -1,14 +1,9 @@
 import { PhotoMode } from '@/image_recognition/state/enums/PhotoMode';
+import { PhotoModeFile } from '@/image_recognition/state/enums/PhotoModeFile';
 
 /** The capture protocol's word in a photo's file name. */
-export const SurveyPhotoFileNameMode = {
-  STANDARD: 'STANDARD',
-  STITCH: 'STITCH',
-  HFREEZER: 'HFREEZER',
-} as const;
-
-export type SurveyPhotoFileNameMode =
-  (typeof SurveyPhotoFileNameMode)[keyof typeof SurveyPhotoFileNameMode];
+export const SurveyPhotoFileNameMode = PhotoModeFile;
+export type SurveyPhotoFileNameMode = PhotoModeFile;
 
 const MODES: Record<SurveyPhotoFileNameMode, PhotoMode> = {
   STANDARD: PhotoMode.SUFFICIENT,

@@ -16,7 +16,7 @@ const sortCriteria = [
   {
     flag: 'perfectStoreScore',
     value: 'perfectStorescore',
-    label: <PerfectStoreStar width={20} height={20} />,
+    label: <PerfectStoreStar />,
     text: Resources.POS_LIST_ORDER_BY_PERFECT_STORE_SCORE,
   },
   {

@@ -29,7 +29,10 @@ const createOption = (id: number | string, title: string | null): PosFilterOptio
   focused: false,
 });
 
-/** Asks the database for the distinct values of each list, in alphabetical order. */
+/**
+ * Asks the database for the distinct values of each list, in alphabetical order. An id 0 stands for
+ * none; only the banners offer that too.
+ */
 export function queryPosFilters(realm: Realm): PosFilterOptions {
   const filters = createEmptyFilters();
   try {
@@ -37,8 +40,8 @@ export function queryPosFilters(realm: Realm): PosFilterOptions {
       filters[list] = realm
         .objects(PosDetailsSchemaName)
         .filtered(`TRUEPREDICATE DISTINCT(${key}) SORT(${title} ASC)`)
-        .map((shop) => ({ id: shop[key], title: shop[title] }))
-        .flatMap(({ id, title }) => (id === null || id === '' ? [] : createOption(id, title)));
+        .filter((shop) => key === 'bannerId' || Boolean(shop[key]))
+        .map((shop) => createOption(shop[key]!, shop[title]));
     }
   } catch (error) {
     // eslint-disable-next-line no-console

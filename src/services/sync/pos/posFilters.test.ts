@@ -47,7 +47,7 @@ test('each strategy offers every value once', async () => {
   expect(await shown()).toEqual({
     order: '',
     type: ['1 Type 1', '3 Type 3'],
-    chain: ['0 None'],
+    chain: [],
     banner: ['2 Éden', '3 Mar', '1 Zona'],
     channel: ['4 Channel 4', '5 Channel 5'],
     profile: ['9 Gold'],

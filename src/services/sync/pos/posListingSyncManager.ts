@@ -14,7 +14,11 @@ const PAGE_TIME_LIMIT = 60_000;
 
 interface PosSync {
   id: string;
+  /** What to do about a server that has fallen silent. */
+  closeChannel: () => void;
   pageCount: number;
+  /** The points of sale of each page, by which one that comes twice is known. */
+  pages: Set<string>;
   /** The points of sale in its pages so far, refused ones too. */
   namedIds: number[];
   timeLimit?: ReturnType<typeof setTimeout>;
@@ -29,9 +33,9 @@ class PosListingSyncManager {
   private queue = Promise.resolve();
 
   /** Makes this the current sync; an earlier one is abandoned. */
-  start(id: string): void {
+  start(id: string, closeChannel: () => void): void {
     this.end();
-    this.sync = { id, pageCount: 0, namedIds: [] };
+    this.sync = { id, closeChannel, pageCount: 0, pages: new Set(), namedIds: [] };
     this.limitWait(this.sync);
     usePosSyncRunning.setState(true);
   }
@@ -56,7 +60,11 @@ class PosListingSyncManager {
       const realm = await getRealm();
       if (this.sync !== sync) return;
       savePosDetailsList(realm, shops);
-      for (const { id } of shops) sync.namedIds.push(id);
+      const ids = shops.map(({ id }) => id);
+      // Counted twice, a page would pass for one that never came, whose points of sale would go.
+      if (ids.length > 0 && sync.pages.has(ids.join())) return;
+      sync.pages.add(ids.join());
+      for (const id of ids) sync.namedIds.push(id);
       sync.pageCount += 1;
       // eslint-disable-next-line no-console
       console.log(`@processedPagesCount: [${sync.pageCount}/${total}]`);
@@ -80,7 +88,11 @@ class PosListingSyncManager {
 
   private limitWait(sync: PosSync): void {
     clearTimeout(sync.timeLimit);
-    sync.timeLimit = setTimeout(() => this.fail(sync.id), PAGE_TIME_LIMIT);
+    sync.timeLimit = setTimeout(() => {
+      this.fail(sync.id);
+      // A connection that died without a word still looks open, and the next sync would use it.
+      sync.closeChannel();
+    }, PAGE_TIME_LIMIT);
   }
 
   private end(): void {

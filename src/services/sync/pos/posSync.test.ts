@@ -44,6 +44,7 @@ const pagesOf = (ids: number[], pageSize = 2): Page[] =>
 
 let realm: Realm;
 const observer = jest.fn();
+const closeChannel = jest.fn();
 
 const storedIds = () => realm.objects('POS_DETAILS').map(({ id }) => id);
 const lastUpdate = () => realm.objectForPrimaryKey('SyncLastUpdate', TYPE)?.lastUpdate;
@@ -67,7 +68,7 @@ beforeEach(async () => {
     realm.create('FavoritePos', { id: '5' });
     realm.create('SyncLastUpdate', { type: TYPE, lastUpdate: OLD_DATE });
   });
-  posListingSyncManager.start('sync');
+  posListingSyncManager.start('sync', closeChannel);
 });
 afterEach(() => {
   jest.useRealTimers();
@@ -92,6 +93,16 @@ test.each([3, '3'])('a sync of %j pages leaves exactly its points of sale', asyn
   expect(usePosSyncRunning.getState()).toBe(false);
 });
 
+test('pages can come in any order and twice', async () => {
+  const [first, second, third] = pagesOf([5, 6, 7, 8, 9, 10]);
+  receive([third, first, third, first]);
+  await settle();
+  expect([storedIds(), lastUpdate()]).toEqual([[...OLD_IDS, 6, 9, 10], OLD_DATE]);
+  receive([second]);
+  await settle();
+  expect([storedIds(), lastUpdate()]).toEqual([[5, 6, 7, 8, 9, 10], NOW]);
+});
+
 const [page1, page2, page3] = pagesOf([5, 6, 7, 8, 9, 10]);
 test.each<[string, Page[], () => unknown]>([
   ['the connection is cut after the second page', [page1, page2], loseConnection],
@@ -113,7 +124,7 @@ test.each<[string, Page[], () => unknown]>([
   expect([lastUpdate(), observer.mock.calls.length]).toEqual([OLD_DATE, 0]);
   expect(usePosSyncRunning.getState()).toBe(false);
 
-  posListingSyncManager.start('sync');
+  posListingSyncManager.start('sync', closeChannel);
   receive([page1, page2, page3]);
   await settle();
   expect(storedIds()).toEqual([5, 6, 7, 8, 9, 10]);
@@ -176,7 +187,7 @@ test('nothing is removed when the server names points of sale without a readable
 
 test('only the pages of the latest sync count, also of those that already wait', async () => {
   receive([page1, page2, page3]);
-  posListingSyncManager.start('next');
+  posListingSyncManager.start('next', closeChannel);
   receive([page1]);
   await settle();
   expect([storedIds(), lastUpdate()]).toEqual([OLD_IDS, OLD_DATE]);

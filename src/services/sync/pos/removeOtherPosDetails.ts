@@ -6,8 +6,7 @@ export function removeOtherPosDetails(realm: Realm, namedIds: readonly number[])
   // Without its id nobody knows which stored record the server meant, so all of them stay.
   if (!namedIds.every(Number.isInteger)) return;
   realm.write(() => {
-    for (const { id } of realm.objects(PosDetailsSchemaName).filtered('NOT id IN $0', namedIds)) {
-      realm.delete(PosDetailsSchemaName, id);
-    }
+    const others = realm.objects(PosDetailsSchemaName).filtered('NOT id IN $0', namedIds);
+    for (const { id } of others.only('id')) realm.delete(PosDetailsSchemaName, id);
   });
 }

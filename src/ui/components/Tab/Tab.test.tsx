@@ -4,6 +4,9 @@ import { Tab } from '@/ui/components/Tab/Tab';
 import { tabOffset } from '@/ui/components/Tab/tabOffset';
 import { LightTheme } from '@/ui/theme/LightTheme';
 
+// The list would draw its further tabs between the tests.
+jest.useFakeTimers();
+
 const tabs = ['a', 'b', 'c', 'd', 'e'].map((key, index) => ({ key, index, title: `Tab ${key}` }));
 const marked = tabs.map((tab) => ({ ...tab, notification: tab.key === 'b' }));
 
@@ -40,11 +43,16 @@ test('opens at the initial tab at once, later glides to the pressed one and repo
   expect(onChange.mock.calls).toEqual([['b'], ['b']]);
 });
 
-test('starts at the first tab, and follows a new initial tab over a pressed one', () => {
+test('starts at the first tab; a new initial or first tab replaces the pressed one', () => {
   const { rerender } = render(<Tab data={tabs} onChange={onChange} />);
   expect(getActive()).toEqual([getItem('a')]);
   fireEvent.press(getItem('b'));
   rerender(<Tab data={tabs} initialTab="c" onChange={onChange} />);
+  expect(getActive()).toEqual([getItem('c')]);
+
+  fireEvent.press(getItem('b'));
+  const otherTabs = tabs.map((tab) => (tab.key === 'a' ? { ...tab, key: 'f' } : tab));
+  rerender(<Tab data={otherTabs} initialTab="c" onChange={onChange} />);
   expect(getActive()).toEqual([getItem('c')]);
 });
 

@@ -1,0 +1,83 @@
+import { Portal } from '@gorhom/portal';
+import { cloneElement, isValidElement, useId, type ReactNode, type RefAttributes } from 'react';
+import { useTranslation } from 'react-i18next';
+import { TouchableOpacity, View, type ViewProps } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+import { Styles } from '@/image_recognition/components/beacons/BeaconTooltip.styles';
+import type { Placement } from '@/image_recognition/components/beacons/getBubblePlace';
+import { useBeaconTooltip } from '@/image_recognition/components/beacons/useBeaconTooltip';
+import { useTheme } from '@/ui/theme/useTheme';
+import { CustomText } from '@/ui/typography/TypographyIndex';
+
+interface BeaconTooltipProps {
+  visible: boolean;
+  titleKey: string;
+  descriptionKey: string;
+  /** One component that passes its `ref` and `onLayout` on; beside any other no bubble shows. */
+  anchorComponent: ReactNode;
+  onDismiss: () => void;
+  /** The side of the control on which the bubble lies. */
+  placement?: Placement;
+  testID?: string;
+}
+
+/** A control, and the bubble that tells what it is good for. */
+export function BeaconTooltip({
+  visible,
+  titleKey,
+  descriptionKey,
+  anchorComponent,
+  onDismiss,
+  placement = 'bottom',
+  testID,
+}: BeaconTooltipProps) {
+  const id = useId();
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const styles = new Styles(theme).get();
+  const { anchor, layer, measureAnchor, measureBubble, place } = useBeaconTooltip(placement);
+  const arrowSide = placement === 'top' || placement === 'bottom' ? 'left' : 'top';
+
+  return (
+    <>
+      {isValidElement<ViewProps & RefAttributes<View>>(anchorComponent)
+        ? cloneElement(anchorComponent, { ref: anchor, onLayout: measureAnchor })
+        : anchorComponent}
+      {visible && (
+        <Portal hostName="beacon">
+          <Animated.View
+            // Without a key of its own it would take over the measured views of the last tooltip.
+            key={id}
+            ref={layer}
+            entering={FadeIn.duration(200)}
+            pointerEvents="box-none"
+            style={styles.layer}
+            onLayout={measureAnchor}
+          >
+            <TouchableOpacity
+              testID={testID}
+              accessibilityRole="button"
+              activeOpacity={0.9}
+              // Moved, not placed: beside an edge a placed bubble would be squeezed.
+              style={[
+                styles.bubble,
+                place
+                  ? { transform: [{ translateX: place.left }, { translateY: place.top }] }
+                  : styles.unmeasured,
+              ]}
+              onPress={onDismiss}
+              onLayout={measureBubble}
+            >
+              <View
+                pointerEvents="none"
+                style={[styles.arrow, styles[placement], { [arrowSide]: place?.arrowOffset }]}
+              />
+              <CustomText style={styles.title}>{t(titleKey)}</CustomText>
+              <CustomText style={styles.description}>{t(descriptionKey)}</CustomText>
+            </TouchableOpacity>
+          </Animated.View>
+        </Portal>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,45 @@
+export type Placement = 'top' | 'bottom' | 'left' | 'right';
+
+export interface Size {
+  width: number;
+  height: number;
+}
+
+export interface Rectangle extends Size {
+  x: number;
+  y: number;
+}
+
+/** Half of the arrow's base, and how far it stands out. */
+export const ARROW = 7;
+/** Between the control and its bubble. */
+const GAP = 8;
+/** To the edges of the window, and of the arrow to the corners of the bubble. */
+const MARGIN = 8;
+
+/** Where the bubble lies in the window, and its arrow along the edge that faces the control. */
+export function getBubblePlace(
+  placement: Placement,
+  anchor: Rectangle,
+  bubble: Size,
+  window: Size,
+) {
+  const centerX = anchor.x + anchor.width / 2;
+  const centerY = anchor.y + anchor.height / 2;
+  const isBeside = placement === 'left' || placement === 'right';
+  const wanted = {
+    top: { left: centerX - bubble.width / 2, top: anchor.y - GAP - bubble.height },
+    bottom: { left: centerX - bubble.width / 2, top: anchor.y + anchor.height + GAP },
+    left: { left: anchor.x - GAP - bubble.width, top: centerY - bubble.height / 2 },
+    right: { left: anchor.x + anchor.width + GAP, top: centerY - bubble.height / 2 },
+  }[placement];
+
+  const left = clamp(wanted.left, window.width - bubble.width - MARGIN);
+  const top = clamp(wanted.top, window.height - bubble.height - MARGIN);
+  const [offset, edge] = isBeside ? [centerY - top, bubble.height] : [centerX - left, bubble.width];
+  return { left, top, arrowOffset: clamp(offset - ARROW, edge - 2 * ARROW - MARGIN) };
+}
+
+/** Where there is no room for both margins, the first one holds. */
+const clamp = (value: number, highest: number): number =>
+  Math.min(Math.max(value, MARGIN), Math.max(MARGIN, highest));

@@ -1,0 +1,52 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import type { LayoutChangeEvent, View } from 'react-native';
+import {
+  getBubblePlace,
+  type Placement,
+  type Rectangle,
+  type Size,
+} from '@/image_recognition/components/beacons/getBubblePlace';
+
+/** Measures a control and its bubble and keeps the one beside the other. */
+export function useBeaconTooltip(placement: Placement) {
+  const anchor = useRef<View>(null);
+  const layer = useRef<View>(null);
+  const request = useRef(0);
+  const [places, setPlaces] = useState<{ anchor: Rectangle; layer: Size }>();
+  const [bubble, setBubble] = useState<Size>();
+
+  /** On the next frame, when everything lies where it will be seen. */
+  const measureAnchor = useCallback(() => {
+    cancelAnimationFrame(request.current);
+    request.current = requestAnimationFrame(() =>
+      anchor.current?.measureInWindow((x, y, width, height) =>
+        // The host's own title bar can lie above the layer, in the same window.
+        layer.current?.measureInWindow((layerX, layerY, layerWidth, layerHeight) =>
+          setPlaces({
+            anchor: { x: x - layerX, y: y - layerY, width, height },
+            layer: { width: layerWidth, height: layerHeight },
+          }),
+        ),
+      ),
+    );
+  }, []);
+  useEffect(() => () => cancelAnimationFrame(request.current), []);
+
+  const measureBubble = ({ nativeEvent }: LayoutChangeEvent) => {
+    const { width, height } = nativeEvent.layout;
+    setBubble((known) =>
+      known && Math.abs(known.width - width) < 1 && Math.abs(known.height - height) < 1
+        ? known
+        : { width, height },
+    );
+  };
+
+  return {
+    anchor,
+    layer,
+    measureAnchor,
+    measureBubble,
+    /** Absent until everything is measured. */
+    place: places && bubble && getBubblePlace(placement, places.anchor, bubble, places.layer),
+  };
+}

@@ -1,0 +1,8 @@
+export const WhatsNewModalType = {
+  /** Shown a single time. */
+  ONCE: 'once',
+  /** Shown once a day, on as many days as the announcement allows. */
+  DAILY: 'daily',
+} as const;
+
+export type WhatsNewModalType = (typeof WhatsNewModalType)[keyof typeof WhatsNewModalType];

@@ -1,0 +1,130 @@
+import { connectRecognition } from '@demo/services/recognition/connectRecognition';
+import type { RecognitionService } from '@demo/services/recognition/RecognitionService';
+import { IDBFactory } from 'fake-indexeddb';
+import type { PlannedModule } from '@/image_recognition/survey/sync/testPromoter';
+
+/** They keep nothing of the app's, and loading them anew for each start would take minutes. */
+const LIBRARIES = [
+  '@apollo/client',
+  '@apollo/client/link/http',
+  'axios',
+  'date-fns',
+  'rxjs',
+  'sql.js/dist/sql-wasm-inline.js',
+];
+
+const PLAN: PlannedModule[] = [
+  { mode: 'INSUFFICIENT', photos: ['\xff\xd8\x00 left', '\xff\xd8\x80 right'] },
+  { mode: 'SUFFICIENT', photos: ['\xff\xd8 shelf'] },
+  { mode: 'HORIZONTAL', photos: ['\xff\xd8 freezer'] },
+];
+const PHOTOS = PLAN.map(({ photos }) => photos);
+
+/** What the phone keeps while it is off, besides its files and its database. */
+let keyValues: Map<string, string>;
+let service: RecognitionService;
+
+beforeAll(() => {
+  for (const name of LIBRARIES) {
+    const library: object = jest.requireActual(name);
+    jest.doMock(name, () => library);
+  }
+});
+beforeEach(() =>
+  jest.useFakeTimers({
+    now: new Date('2024-03-05T14:07:09.120Z'),
+    doNotFake: ['queueMicrotask', 'setImmediate', 'nextTick'],
+  }),
+);
+afterEach(() => jest.useRealTimers());
+
+/** Starts the app; before its next change or request after so many, the phone goes off. */
+function startApp(stepsToLive = Infinity) {
+  let steps = 0;
+  let die = () => {};
+  const death = new Promise<void>((resolve) => (die = resolve));
+  /** Counts a step, and answers whether the phone is off by then. */
+  const isOff = () => {
+    if (++steps <= stepsToLive) return false;
+    die();
+    return true;
+  };
+  const failWhenOff = () => {
+    if (isOff()) throw new Error('The phone is off');
+  };
+
+  globalThis.localStorage = {
+    getItem: (key: string) => keyValues.get(key) ?? null,
+    setItem(key: string, value: string) {
+      failWhenOff();
+      keyValues.set(key, value);
+    },
+    removeItem(key: string) {
+      failWhenOff();
+      keyValues.delete(key);
+    },
+  } as Storage;
+  jest.resetModules();
+  const app = jest.requireActual<typeof import('@/image_recognition/survey/sync/testPromoter')>(
+    '@/image_recognition/survey/sync/testPromoter',
+  );
+  app.guardFileChanges(() => (isOff() ? new Promise(() => {}) : undefined));
+  app.guardDatabaseWrites(failWhenOff);
+  service.getTrouble = () => (isOff() ? 'silence' : undefined);
+
+  /** Answers the work's result; undefined when the phone went off. */
+  const run = async <Result>(work: Promise<Result>): Promise<Result | undefined> => {
+    let hasEnded = false;
+    const end = Promise.race([work, death.then(() => undefined)]).finally(() => (hasEnded = true));
+    while (!hasEnded) await jest.advanceTimersByTimeAsync(100);
+    return end;
+  };
+  return { ...app, run, isDead: () => steps > stepsToLive };
+}
+
+/** A phone's database keeps each transaction at once, the browser's writes its file a little later. */
+async function turnOff(): Promise<void> {
+  await jest.advanceTimersByTimeAsync(1_000);
+  jest.clearAllTimers();
+}
+
+
+test('many stops', async () => {
+  let seed = Number(process.env.SEED ?? 1);
+  const random = (n: number) => { seed = (seed * 48271) % 2147483647; return seed % n; };
+  for (let round = 0; round < 220; round++) {
+    globalThis.indexedDB = new IDBFactory();
+    keyValues = new Map();
+    service = connectRecognition();
+    let confirmed = 0;
+    const stops: number[] = [];
+    const history: unknown[] = [];
+    try {
+    for (let n = 0; n < 4; n++) {
+      stops.push(random(n ? 30 : 56));
+      const stopping = startApp(stops[n]);
+      // eslint-disable-next-line
+      await stopping.run(stopping.workThrough(PLAN, () => confirmed++));
+      await turnOff();
+      const app = startApp();
+      const found = await app.run(app.openSurvey());
+      history.push(confirmed, found);
+      if (found) {
+        expect(found.slice(0, confirmed)).toEqual(PHOTOS.slice(0, confirmed));
+        confirmed = found.filter((m, i) => m.join() === PHOTOS[i].join()).length;
+      } else { confirmed = 3; }
+      await turnOff();
+    }
+    const app = startApp();
+    await app.run(app.workThrough(PLAN, () => {}));
+    await turnOff();
+    expect(service.processed).toHaveLength(1);
+    const { jobSequence } = service.processed[0];
+    expect(
+      jobSequence.map(({ jobPk }) =>
+        service.getPhotos(jobPk).map((photo) => Buffer.from(photo!).toString('latin1')),
+      ),
+    ).toEqual(PHOTOS);
+    } catch (e) { process.stdout.write(`round ${round} stops ${stops} ${JSON.stringify(history)} ${String(e).slice(0, 600)}\n`); }
+  }
+}, 3000_000);

@@ -1,0 +1,235 @@
+import { testHost } from '@demo/host/testHost';
+import { connectRecognition } from '@demo/services/recognition/connectRecognition';
+import type { RecognitionService } from '@demo/services/recognition/RecognitionService';
+import { testNetwork } from '@demo/services/testNetwork';
+import { getRealm } from '@/database/getRealm';
+import type { NewSurveyRecord } from '@/database/schemas/imageRecognition';
+import { FS_SURVEY_BASE_PATH } from '@/image_recognition/files/folders';
+import {
+  irBackgroundTraceId,
+  irForegroundTraceId,
+} from '@/image_recognition/state/signals/sessionSignals';
+import { useSurveyStore } from '@/image_recognition/state/stores/useSurveyStore';
+import { removeTestPhotos } from '@/image_recognition/survey/photos/testPhotos';
+import { getSurvey } from '@/image_recognition/survey/repository/surveyQueries';
+import { createSurvey } from '@/image_recognition/survey/repository/surveyWrites';
+import { testSurvey } from '@/image_recognition/survey/repository/testSurvey';
+import { startSurveysSync } from '@/image_recognition/survey/sync/startSurveysSync';
+import { changeBrowserPhone } from '@/platform/browserPhone';
+import { files } from '@/platform/files';
+
+const now = '2024-03-10T14:07:09.120Z';
+let service: RecognitionService;
+
+beforeEach(async () => {
+  jest.useFakeTimers({ now: new Date(now), doNotFake: ['queueMicrotask'] });
+  setReachable(true);
+  irBackgroundTraceId.set('b');
+  irForegroundTraceId.set('f');
+  useSurveyStore.getState().setApplicationId(null);
+  service = connectRecognition();
+  const realm = await getRealm();
+  realm.write(() => realm.deleteAll());
+  await removeTestPhotos();
+  testHost.calls.length = 0;
+});
+afterEach(() => jest.useRealTimers());
+
+const setReachable = (internetReachable: boolean) =>
+  changeBrowserPhone({ network: { connected: true, internetReachable } });
+
+/** A finished survey with its photos; `photos` says how many each module has. */
+async function store(id: string, photos: number[], changes: Partial<NewSurveyRecord> = {}) {
+  const modules = photos.map((count, position) => ({
+    id: `${id}${position + 1}`,
+    index: position + 1,
+    displayIndex: 1,
+    displayType: 'SHELF',
+    photos: Array.from({ length: count }, (_, index) => ({
+      filename: `${position + 1}-${index + 1}.jpg`,
+    })),
+  }));
+  await files.createFolder(`${FS_SURVEY_BASE_PATH}/${id}`);
+  for (const { filename } of modules.flatMap((module) => module.photos)) {
+    const photo = new TextEncoder().encode(`${id} ${filename}`);
+    await files.write(`${FS_SURVEY_BASE_PATH}/${id}/${filename}`, photo);
+  }
+  const survey = { surveyUid: id, applicationId: `${id}/5/0`, tenant: 'demo', itemId: 5 };
+  await createSurvey(testSurvey({ id, ...survey, createdAt: now, modules, ...changes }));
+}
+
+/** A whole pass, with the waits of its repeated requests. */
+async function sync(...args: Parameters<typeof startSurveysSync>): Promise<void> {
+  let hasEnded = false;
+  void startSurveysSync(...args).finally(() => (hasEnded = true));
+  while (!hasEnded) await jest.advanceTimersByTimeAsync(1_000);
+}
+
+const hasPhotos = async (id: string) => !!(await files.getInfo(`${FS_SURVEY_BASE_PATH}/${id}`));
+const getSteps = () =>
+  service.calls.map(({ operation, variables }) =>
+    operation === 'requestPreProcess' ? `${operation} ${variables.images}` : operation,
+  );
+const getLines = () =>
+  testHost.calls.filter(({ module }) => module === 'Logger').map(({ args }) => String(args[0]));
+const getLastLine = () => getLines().at(-1)?.replace('[b] [IR_SYNC] [IR_SURVEY] - ', '');
+
+test('a stored survey gets its key, its photos go out and it is processed once', async () => {
+  await store('1', [2, 1]);
+  await sync();
+
+  expect(getSteps()).toEqual([
+    'createSurvey',
+    ...['requestPreProcess 2', 'putPhoto', 'putPhoto'],
+    ...['requestPreProcess 1', 'putPhoto'],
+    'processSurvey',
+  ]);
+  const survey = (await getSurvey('1'))!;
+  const jobs = survey.modules.map(({ jobPk }) => jobPk!);
+  expect(service.processed).toMatchObject([
+    {
+      surveyPk: 'demo-1',
+      background: true,
+      jobSequence: [
+        { jobPk: jobs[0], display: 1, module: 1 },
+        { jobPk: jobs[1], display: 1, module: 2 },
+      ],
+    },
+  ]);
+  expect(
+    jobs.map((job) => service.getPhotos(job).map((photo) => `${Buffer.from(photo!)}`)),
+  ).toEqual([['1 1-1.jpg', '1 1-2.jpg'], ['1 2-1.jpg']]);
+  expect(survey).toMatchObject({ sentAt: expect.any(String), surveyPk: 'demo-1' });
+  expect(await hasPhotos('1')).toBe(false);
+  expect(getLastLine()).toBe(
+    'Finished surveys sync from: reconnection - Success: 1 | Failed: 0 | Total: 1',
+  );
+  const time = { startTime: expect.any(Number), duration: expect.any(Number) };
+  const meta = expect.objectContaining({ surveyPk: 'demo-1', jobsCount: '2' });
+  expect(testHost.calls.map(({ args }) => args)).toContainEqual([
+    'ri_survey_sync_time',
+    { ...time, meta },
+  ]);
+});
+
+describe('after nine failures', () => {
+  const error = { message: 'PRE_PROCESS_ERROR', createdAt: now };
+  beforeEach(() => store('1', [1], { syncErrors: Array(9).fill(error) }));
+
+  test('one more gives the survey up', async () => {
+    service.getTrouble = (operation) => (operation === 'requestPreProcess' ? 'error' : undefined);
+    await sync();
+    expect(await getSurvey('1')).toMatchObject({ deadLettered: true, syncErrors: { length: 10 } });
+    expect(testHost.calls).toContainEqual({
+      module: 'Instana',
+      operation: 'reportEvent',
+      args: ['ri_survey_dead_lettered', { meta: { surveyId: '1', surveyPk: 'demo-1' } }],
+    });
+    expect(await hasPhotos('1')).toBe(true);
+  });
+
+  test('without a network the survey goes on waiting', async () => {
+    service.getTrouble = (operation) => {
+      if (operation === 'requestPreProcess') setReachable(false);
+      return undefined;
+    };
+    await sync();
+    expect(await getSurvey('1')).toMatchObject({ deadLettered: null, syncErrors: { length: 9 } });
+
+    service.getTrouble = () => undefined;
+    setReachable(true);
+    await sync();
+    expect(await getSurvey('1')).toMatchObject({ sentAt: expect.any(String) });
+  });
+});
+
+test('a failed module holds up neither the others nor the next survey', async () => {
+  await store('1', [2, 1, 1]);
+  await store('2', [1]);
+  const requests: string[] = [];
+  service.getTrouble = (operation) => {
+    requests.push(operation);
+    const count = requests.filter((request) => request === operation).length;
+    // All attempts at the first photo, and the job of the third module.
+    const isFailure =
+      (operation === 'putPhoto' && count <= 4) ||
+      (operation === 'requestPreProcess' && count === 3);
+    return isFailure ? 'error' : undefined;
+  };
+  await sync();
+  expect(getLastLine()).toContain('Success: 1 | Failed: 1 | Total: 2');
+  expect(await getSurvey('1')).toMatchObject({
+    sentAt: null,
+    modules: [{ sentAt: null }, { sentAt: expect.any(String) }, { sentAt: null }],
+    syncErrors: [{ message: 'SEND_MODULE_IMAGE_ERROR; PRE_PROCESS_ERROR' }],
+  });
+
+  service.calls.length = 0;
+  await sync();
+  expect(getSteps()).toEqual([
+    ...['requestPreProcessLinks', 'putPhoto', 'putPhoto'],
+    ...['requestPreProcess 1', 'putPhoto'],
+    'processSurvey',
+  ]);
+  expect(service.processed).toHaveLength(2);
+});
+
+test.each([
+  [
+    'too many addresses fail',
+    { jobPk: 'j', imagesUrl: ['https://a/1', 'https://a/2', 'https://a/3'] },
+    { sentAt: null, syncErrors: ['ZIP_PHOTOS_WITH_URL_URLS_AND_PHOTOS_LENGHT_SHOULD_MATCH'] },
+  ],
+  [
+    'a finished item needs no photos',
+    { status: 'SURVEY_ITEM_FINISHED' },
+    { sentAt: expect.any(String), syncErrors: [] },
+  ],
+])('%s', async (_, requestPreProcess, { sentAt, syncErrors }) => {
+  await store('1', [2], { surveyPk: 'demo-1' });
+  testNetwork.answer('POST', '/graphql', { body: { data: { requestPreProcess } } });
+  await sync();
+  expect(testNetwork.requests).toHaveLength(1);
+  expect(await getSurvey('1')).toMatchObject({
+    sentAt,
+    syncErrors: syncErrors.map((message) => ({ message })),
+  });
+  expect(await hasPhotos('1')).toBe(!sentAt);
+});
+
+test('only surveys of this account go out, and not the one that is open', async () => {
+  await store('open', [1]);
+  await store('other', [1], { tenant: 'other' });
+  await store('keyless', [1], { createdAt: '2024-03-05T14:07:09.000Z' });
+  await store('ready', [1]);
+  useSurveyStore.getState().setApplicationId('open/5/0');
+  testHost.calls.length = 0;
+  const troubles = ['error'] as const;
+  let requests = 0;
+  service.getTrouble = () => troubles[requests++];
+
+  await Promise.all([sync('background-task'), startSurveysSync('messaging-force-sync')]);
+
+  const lines = getLines().filter((line) => line.includes('[IR_SURVEY]'));
+  expect(lines.map((line) => line.replace('[b] [IR_SYNC] [IR_SURVEY] - ', ''))).toEqual([
+    '[INFO] - Sync is already running - From messaging-force-sync',
+    expect.stringContaining(
+      'Starting surveys sync from: background-task - Total pending surveys: 3',
+    ),
+    expect.stringMatching(/Found old surveys not synced\. Total: 1\. Details: .*keyless/s),
+    '[ERROR] - Survey: keyless - Message: Failed to create survey PK',
+    'Finished surveys sync from: background-task - Success: 1 | Failed: 1 | Total: 2',
+  ]);
+});
+
+test('after finishing, the pass waits and belongs to the foreground', async () => {
+  const pass = startSurveysSync('finish-survey', 2_000);
+  setReachable(false);
+  await jest.advanceTimersByTimeAsync(1_999);
+  expect(getLines()).toEqual([]);
+  await jest.advanceTimersByTimeAsync(1);
+  await pass;
+  expect(getLines()).toEqual([
+    '[f] [IR_SYNC] [IR_SURVEY] - [INFO] - No internet connection to start sync. Skipping - From: finish-survey',
+  ]);
+});

@@ -1,0 +1,100 @@
+import { FS_SURVEY_BASE_PATH, FS_SURVEY_CACHE_DIR } from '@/image_recognition/files/folders';
+import type { PhotoMode } from '@/image_recognition/state/enums/PhotoMode';
+import type { IRParams } from '@/image_recognition/state/records/IRParams';
+import { irParams } from '@/image_recognition/state/signals/sessionSignals';
+import { useSurveyStore } from '@/image_recognition/state/stores/useSurveyStore';
+import { finishSurvey } from '@/image_recognition/survey/finish/finishSurvey';
+import { checkModulesInFolder } from '@/image_recognition/survey/photos/checkModulesInFolder';
+import { settleInterruptedFinishing } from '@/image_recognition/survey/photos/finishWithPhotos';
+import { getNextPhotoNumbers } from '@/image_recognition/survey/photos/getNextPhotoNumbers';
+import { listAllPhotos } from '@/image_recognition/survey/photos/moduleFolder';
+import { removePhoto } from '@/image_recognition/survey/photos/removePhoto';
+import { savePictures } from '@/image_recognition/survey/photos/savePictures';
+import { mountApplicationId } from '@/image_recognition/survey/repository/surveyIds';
+import { getSurveyByApplicationId } from '@/image_recognition/survey/repository/surveyQueries';
+import { startSurveysSync } from '@/image_recognition/survey/sync/startSurveysSync';
+import { files } from '@/platform/files';
+
+export { guardDatabaseWrites } from '@/platform/databaseWriteGuard';
+export { guardFileChanges } from '@/platform/fileChangeGuard';
+
+/** One photographed module, with its photos as texts of one byte a character. */
+export interface PlannedModule {
+  mode: PhotoMode;
+  photos: string[];
+}
+
+const params: IRParams = {
+  surveyId: 12,
+  surveyKey: 'k',
+  id_field: 7,
+  groupId: 5,
+  groupTypeText: 'CATEGORY',
+  formId: 1,
+  pointOfSaleId: 7,
+  environmentId: 1,
+  tenant: 'demo',
+  userId: 3,
+  userName: 'ana',
+};
+const applicationId = mountApplicationId(params.surveyId, params.id_field, params.groupId);
+
+const findSurvey = () => getSurveyByApplicationId(applicationId);
+
+const readPhoto = async (path: string) => Buffer.from(await files.read(path)).toString('latin1');
+const readPhotos = (modules: string[][]) =>
+  Promise.all(modules.map((photos) => Promise.all(photos.map(readPhoto))));
+
+/**
+ * For tests: opens the survey item as the host does and answers the photos that the phone has of
+ * it, by module; undefined once they are sent.
+ */
+export async function openSurvey(): Promise<string[][] | undefined> {
+  await settleInterruptedFinishing();
+  irParams.set(params);
+  const survey = await findSurvey();
+  if (survey?.sentAt) return undefined;
+  const modules = survey
+    ? survey.modules.map(({ photos }) =>
+        photos.map(({ filename }) => `${FS_SURVEY_BASE_PATH}/${survey.id}/${filename}`),
+      )
+    : (await checkModulesInFolder()).map(({ photos }) => photos.map(({ uri }) => uri));
+  return readPhotos(modules);
+}
+
+/** For tests: opens the survey item, photographs what is missing, then finishes the survey and sends it. */
+export async function workThrough(plan: PlannedModule[], onSaved: () => void): Promise<void> {
+  await openSurvey();
+  if (!(await findSurvey())) {
+    useSurveyStore.getState().setApplicationId(applicationId);
+    for (const [position, module] of plan.entries()) await photograph(module, position, onSaved);
+    await finishSurvey({ modules: await checkModulesInFolder(), createdAt: new Date() });
+    useSurveyStore.getState().setApplicationId(null);
+  }
+  for (let pass = 0; pass < 5; pass++) {
+    if (!(await findSurvey())?.sentAt) await startSurveysSync('finish-survey', 2_000);
+  }
+}
+
+async function photograph(
+  { mode, photos }: PlannedModule,
+  position: number,
+  onSaved: () => void,
+): Promise<void> {
+  const taken = (await checkModulesInFolder())[position]?.photos ?? [];
+  if (taken.length === photos.length) return;
+  // The phone died while these were saved; the promoter takes them again.
+  for (const { uri } of taken) await removePhoto(uri);
+
+  await files.createFolder(FS_SURVEY_CACHE_DIR);
+  const uris: string[] = [];
+  for (const photo of photos) {
+    const path = `${FS_SURVEY_CACHE_DIR}/${Date.now()}-${uris.length}`;
+    await files.write(`${path}.jpg`, Buffer.from(photo, 'latin1'));
+    await files.write(`${path}_thumb.jpg`, new Uint8Array(1));
+    uris.push(`${path}.jpg`);
+  }
+  const numbers = getNextPhotoNumbers({ photoMode: mode, names: (await listAllPhotos()) ?? [] });
+  const saved = await savePictures({ uris, mode, ...numbers });
+  if (saved.length === photos.length) onSaved();
+}

@@ -1,0 +1,13 @@
+import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
+import { onNextTick } from '@/image_recognition/state/signals/onNextTick';
+import { cameraPhotoModules } from '@/image_recognition/state/signals/sessionSignals';
+
+/** Shows a changed module on the next tick, in the list as it is then. */
+export function updateSignalModule(changed: CapturedModule): void {
+  if (!cameraPhotoModules.get().some(({ id }) => id === changed.id)) return;
+  onNextTick(() =>
+    cameraPhotoModules.set(
+      cameraPhotoModules.get().map((module) => (module.id === changed.id ? changed : module)),
+    ),
+  );
+}
