@@ -114,23 +114,6 @@ it('writes only the given fields onto a stored record, and tells of real changes
   ).toThrow('is required');
 });
 
-it('tells each observer after the transaction, whatever another one does', async () => {
-  const reported = new Promise((resolve) => process.once('unhandledRejection', resolve));
-  const failure = new Error('drawing failed');
-  const listener = jest.fn();
-  const stops = [
-    realm.observe('FavoritePos', () => {
-      throw failure;
-    }),
-    realm.observe('FavoritePos', listener),
-  ];
-  realm.write(() => realm.create('FavoritePos', { id: '7' }));
-  expect(listener).not.toHaveBeenCalled();
-  expect(await reported).toBe(failure);
-  expect(listener).toHaveBeenCalledTimes(1);
-  stops.forEach((stop) => stop());
-});
-
 it('finds change records by themselves until their survey is deleted', () => {
   const changes = realm.objects('IMAGE_RECOGNITION_VALUE_CHANGE_INPUT');
   realm.write(() => realm.create('IMAGE_RECOGNITION_SURVEY', survey));

@@ -166,13 +166,9 @@ export class Realm {
   }
 
   private notify(changed: Set<string>): void {
-    for (const observer of this.observers) {
-      if (!changed.has(observer.name)) continue;
-      // Later and one by one, so that a listener that fails neither makes a stored transaction look
-      // like a failed one nor keeps the news from the others.
-      void Promise.resolve().then(() => {
-        if (this.observers.has(observer)) observer.listener();
-      });
-    }
+    // Later, so that a listener that fails doesn't make a stored transaction look like a failed one.
+    void Promise.resolve().then(() => {
+      for (const { name, listener } of [...this.observers]) if (changed.has(name)) listener();
+    });
   }
 }

@@ -28,7 +28,8 @@ export const transformImage: TransformImage = async (transform) => {
   }
 
   const upright = removeOrientation(content);
-  const result = transform.keepMeta ? copyMetadata(source, upright) : upright;
+  const isKept = transform.keepMeta && transform.format === 'JPEG';
+  const result = isKept ? copyMetadata(source, upright) : upright;
   const name = `${createUuid()}.${transform.format.toLowerCase()}`;
   const path = transform.outputPath ?? `${files.cacheFolder}/${name}`;
   if (result === content) {

@@ -3,14 +3,9 @@ import {
   adjustRotationByOrientation,
   type TakenPhoto,
 } from '@/image_recognition/files/adjustRotationByOrientation';
-import { savePhotoThumbnail } from '@/image_recognition/files/PhotoPathUtils';
 import { useDeviceStore } from '@/image_recognition/state/stores/useDeviceStore';
 import { changeBrowserPhone } from '@/platform/browserPhone';
 import { files } from '@/platform/files';
-import { transformImage } from '@/platform/images';
-
-// Pictures are drawn by a browser or a phone only.
-jest.mock('@/platform/images', () => ({ transformImage: jest.fn() }));
 
 const getErrors = () =>
   testHost.calls.map(({ args }) => String(args[0])).filter((line) => line.includes('[ERROR]'));
@@ -83,28 +78,4 @@ test('an emulator follows the camera', async () => {
   useDeviceStore.setState({ isVirtualDevice: true });
   const turned = { ...photo, orientation: 'landscape-right' } as const;
   expect(await adjustRotationByOrientation(turned, 'PORTRAIT', true)).toBe(-90);
-});
-
-test('a thumbnail lies beside its photo; a failed one leaves the photo', async () => {
-  const transform = jest.mocked(transformImage);
-  transform.mockImplementation(async ({ box }) => {
-    await files.write('/cache/small.jpeg', new Uint8Array(1));
-    return { uri: 'file:///cache/small.jpeg', size: 1, ...box };
-  });
-  const uri = 'file:///documents/survey_photos_cache/1.JPEG';
-  expect(await savePhotoThumbnail({ uri, width: 4000, height: 3000 })).toBe(
-    '/documents/survey_photos_cache/1_thumb.JPEG',
-  );
-  expect(transform).toHaveBeenCalledWith({
-    ...{ uri, box: { width: 1000, height: 750 }, fit: { onlyScaleDown: true } },
-    ...{ rotate: 0, quality: 70, format: 'JPEG' },
-  });
-
-  transform.mockRejectedValue(new Error('no memory'));
-  expect(await savePhotoThumbnail({ uri, width: 4000, height: 3000 })).toBe(uri);
-  expect(getErrors()).toEqual([
-    expect.stringContaining(
-      '[IR_PHOTO_UTILS] - [ERROR] - Error saving photo thumbnail: Error: no memory',
-    ),
-  ]);
 });

@@ -10,10 +10,6 @@ import {
   getPhotoPath,
   getPhotoURI,
 } from '@/image_recognition/files/photoPaths';
-import {
-  getThumbnailFileName,
-  getThumbnailFullPath,
-} from '@/image_recognition/files/PhotoPathUtils';
 import { changeBrowserPhone } from '@/platform/browserPhone';
 
 test.each([
@@ -34,16 +30,6 @@ test.each([
   const paths = ['/a.jpg', 'file:///a.jpg', 'https://a/b.jpg', '/proxy/http://a'];
   expect(formatFilePhotoPathList(paths)).toEqual(shown);
   expect(formatFilePhotoPath(paths[0])).toBe(shown[0]);
-});
-
-test.each([
-  ['/a/photo.jpg', 'photo_thumb.jpg', '/a/photo_thumb.jpg'],
-  ['file:///a.b/IMG.1.jpg', 'IMG_thumb.jpg', 'file:///a.b/IMG_thumb.jpg'],
-  ['/a/.jpg', '', '/a/_thumb.jpg'],
-  ['/a/', '', ''],
-])('the thumbnail of %s', (photo, name, path) => {
-  expect(getThumbnailFileName(photo)).toBe(name);
-  expect(getThumbnailFullPath(photo)).toBe(path);
 });
 
 test.each([

@@ -7,6 +7,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { gunzipSync, gzipSync, strFromU8, strToU8 } from 'fflate';
 import type { PropsWithChildren } from 'react';
 import { getRealm } from '@/database/getRealm';
+import { Results } from '@/database/Results';
 import type { PosListingFilterParams } from '@/point_of_sale/listing/PosListingFilterParams';
 import { usePosDetailsList } from '@/point_of_sale/listing/usePosDetailsList';
 import { disconnect } from '@/services/sync/disconnect';
@@ -105,17 +106,24 @@ test('the first sync fills the list; a broken one leaves rows and date as they w
   expect(list.result.current.lastSync?.getTime()).toBeGreaterThan(lastSync!.getTime());
 });
 
-test.each([
-  [1, true],
-  [0, false],
-  [-1, false],
-])('a sync %i s later than the known one: the list reloads: %s', async (seconds, shouldReload) => {
-  await markSyncLastUpdate(SyncTypes.POINT_OF_SALE_SYNC, NOW);
+test('after a minute without a page the next sync takes a new connection', async () => {
   const list = await openList();
-  expect(list.result.current.syncLastUpdate).toEqual({ lastUpdate: NOW, shouldReload: true });
-  const lastUpdate = new Date(NOW.getTime() + 1000 * seconds);
-  await act(() => markSyncLastUpdate(SyncTypes.POINT_OF_SALE_SYNC, lastUpdate));
-  expect(list.result.current.syncLastUpdate).toEqual({ lastUpdate, shouldReload });
+  const dead = await sync(list, 2);
+  await wait(60_000);
+  expect(list.result.current.isLoading).toBe(false);
+  expect(await sync(list)).not.toBe(dead);
+  await wait();
+  expect(titlesOf(list)).toHaveLength(6);
+});
+
+test('a sync brings in its rows on a phone whose clock was set back', async () => {
+  await markSyncLastUpdate(SyncTypes.POINT_OF_SALE_SYNC, new Date('2027-01-01'));
+  const list = await openList();
+  expect(stateOf(list)).toBe(ScreenStates.EMPTY);
+  await sync(list);
+  await wait();
+  expect(titlesOf(list)).toHaveLength(6);
+  expect(list.result.current.lastSync?.getFullYear()).toBe(2026);
 });
 
 test('a request that can not be sent ends the spinner', async () => {
@@ -187,8 +195,7 @@ describe('after a sync', () => {
   });
 
   test('a store that can not be read is an error', async () => {
-    const realm = await getRealm();
-    jest.spyOn(realm, 'objects').mockImplementation(() => {
+    jest.spyOn(Results.prototype, 'slice').mockImplementation(() => {
       throw new Error('broken file');
     });
     jest.spyOn(console, 'error').mockReturnValue();

@@ -27,14 +27,11 @@ export function FilterList({
   if (isShowingAll && !hasToggle) setIsShowingAll(false);
 
   const pressOption = (id: FilterOption['id']) => {
-    const options = data.map((option) => {
-      const isFocused = option.focused ?? false;
-      return { ...option, focused: option.id === id ? !isFocused : isFocused };
-    });
-    onChange(
-      options,
-      options.some(({ focused }) => focused),
+    const options = data.map((option) =>
+      option.id === id ? { ...option, focused: !option.focused } : { ...option },
     );
+    const isAnyFocused = options.some(({ focused }) => focused);
+    onChange(options, isAnyFocused);
   };
 
   return (

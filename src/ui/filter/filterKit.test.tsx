@@ -58,7 +58,7 @@ test('a press reports a new list and whether anything is chosen in it', () => {
   const [first, second] = onChange.mock.calls;
   expect(first).toEqual([
     [
-      { id: 0, title: 'City 0', focused: false },
+      { id: 0, title: 'City 0' },
       { id: 1, title: 'City 1', focused: true },
     ],
     true,

@@ -1,15 +1,6 @@
-export interface CreateSurveyInput {
-  environmentId: number;
-  formId: number;
-  posId: number;
-  tenant: string;
-  userId: number;
-  userName: string;
-  surveyUid: string;
-  waitConfirmation: boolean;
-}
+import type { NewSurvey } from '@/image_recognition/state/records/getNewSurvey';
 
 export interface SyncQueryGateway {
   /** Answers the new survey's key. */
-  createSurvey(input: CreateSurveyInput): Promise<string>;
+  createSurvey(survey: NewSurvey): Promise<string>;
 }

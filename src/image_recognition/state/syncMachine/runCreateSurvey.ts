@@ -1,5 +1,6 @@
 import { audit } from '@/image_recognition/state/audit/audit';
 import { LoggerModules, type LoggerModule } from '@/image_recognition/state/audit/LoggerModules';
+import { getNewSurvey, type NewSurvey } from '@/image_recognition/state/records/getNewSurvey';
 import { createOrReturnSurveyUid } from '@/image_recognition/state/stores/createOrReturnSurveyUid';
 import { useSessionStore } from '@/image_recognition/state/stores/useSessionStore';
 import { ForegroundSyncErrorKind } from '@/image_recognition/state/syncMachine/ForegroundSyncError';
@@ -26,7 +27,7 @@ export async function runCreateSurvey(
 
   log('starting');
   try {
-    const surveyPk = await gateway.createSurvey(createInput());
+    const surveyPk = await gateway.createSurvey(describeSurvey());
     log(`survey created with surveyPk: ${surveyPk}`);
     return { type: SyncEvent.SURVEY_CREATED, surveyPk };
   } catch (error) {
@@ -34,20 +35,10 @@ export async function runCreateSurvey(
   }
 }
 
-function createInput() {
+function describeSurvey(): NewSurvey {
   const { irParams } = useSessionStore.getState();
   if (!irParams) throw new Error(NO_PARAMETERS);
-  const { environmentId, formId, pointOfSaleId, tenant, userId, userName } = irParams;
-  return {
-    environmentId,
-    formId,
-    posId: pointOfSaleId,
-    tenant,
-    userId,
-    userName,
-    surveyUid: createOrReturnSurveyUid(),
-    waitConfirmation: true,
-  };
+  return getNewSurvey(irParams, createOrReturnSurveyUid());
 }
 
 function createFailure(error: unknown): SyncMachineEvent {

@@ -1,12 +1,12 @@
 import { audit } from '@/image_recognition/state/audit/audit';
 import { LoggerModules, type LoggerModule } from '@/image_recognition/state/audit/LoggerModules';
+import { getNewSurvey, type NewSurvey } from '@/image_recognition/state/records/getNewSurvey';
 import type { IRParams } from '@/image_recognition/state/records/IRParams';
 import {
   currentSurveyPk,
   workForegroundAbortControllerSignal,
 } from '@/image_recognition/state/signals/sessionSignals';
 import { createOrReturnSurveyUid } from '@/image_recognition/state/stores/createOrReturnSurveyUid';
-import type { CreateSurveyVariables } from '@/image_recognition/survey/graphql/documents/createSurveyDocument';
 import { executeCreateSurveyRequest } from '@/image_recognition/survey/setup/executeCreateSurveyRequest';
 import { onNextTickOfSurvey } from '@/image_recognition/survey/setup/onNextTickOfSurvey';
 import { runOnceAtATime } from '@/image_recognition/survey/setup/runOnceAtATime';
@@ -36,7 +36,7 @@ export const configureSurvey = runOnceAtATime(
       }
 
       log('Starting configureSurvey');
-      const surveyPk = await requestSurveyPk(createVariables(params, surveyUid), signal, log);
+      const surveyPk = await requestSurveyPk(getNewSurvey(params, surveyUid), signal, log);
       if (!surveyPk) return undefined;
       const isOpen = await onNextTickOfSurvey(surveyUid, () => {
         if (currentSurveyPk.get()) return;
@@ -58,28 +58,14 @@ function findObstacle(internetReachable: boolean | null, signal?: AbortSignal): 
   return surveyPk ? `Survey already configured ${surveyPk}. Skipping` : undefined;
 }
 
-const createVariables = (
-  { environmentId, formId, pointOfSaleId, tenant, userId, userName }: IRParams,
-  surveyUid: string,
-): CreateSurveyVariables => ({
-  surveyUid,
-  environmentId,
-  formId,
-  posId: pointOfSaleId,
-  tenant,
-  userId,
-  userName,
-  waitConfirmation: true,
-});
-
 async function requestSurveyPk(
-  variables: CreateSurveyVariables,
+  survey: NewSurvey,
   signal: AbortSignal | undefined,
   log: Log,
 ): Promise<string | null | undefined> {
   for (let attempt = 1; !signal?.aborted; attempt++) {
     try {
-      const answer = await executeCreateSurveyRequest(variables, signal);
+      const answer = await executeCreateSurveyRequest(survey, signal);
       return answer?.createSurvey;
     } catch (error) {
       if (attempt === MAX_ATTEMPTS) throw error;

@@ -74,8 +74,10 @@ function startApp(stepsToLive = Infinity) {
 
   /** Answers the work's result; undefined when the phone went off. */
   const run = async <Result>(work: Promise<Result>): Promise<Result | undefined> => {
+    const end = Promise.race([work, death.then(() => undefined)]);
     let hasEnded = false;
-    const end = Promise.race([work, death.then(() => undefined)]).finally(() => (hasEnded = true));
+    const stopClock = () => (hasEnded = true);
+    end.then(stopClock, stopClock);
     while (!hasEnded) await jest.advanceTimersByTimeAsync(100);
     return end;
   };
@@ -85,7 +87,10 @@ function startApp(stepsToLive = Infinity) {
 /** A phone's database keeps each transaction at once, the browser's writes its file a little later. */
 async function turnOff(): Promise<void> {
   await jest.advanceTimersByTimeAsync(1_000);
+  const now = Date.now();
+  // It sets the clock back, too.
   jest.clearAllTimers();
+  jest.setSystemTime(now);
 }
 
 test('wherever the phone goes off, every photo arrives and the survey is processed once', async () => {

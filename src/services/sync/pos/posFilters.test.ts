@@ -6,7 +6,7 @@ const shops = [
   { id: 1, name: 'Bela', banner: 2, type: 3, channel: 5, city: "Santa Bárbara d'Oeste" },
   { id: 2, name: 'Árvore', banner: 1, type: null, channel: 4, city: null },
   { id: 3, name: 'Casa', banner: 2, type: 1, channel: 5, city: 'Águas Claras' },
-  { id: 4, name: 'Dom', banner: 3, type: 3, channel: null, city: 'Recife' },
+  { id: 4, name: 'Dom', banner: 0, type: 3, channel: null, city: 'Recife' },
 ];
 
 const save = async () => {
@@ -14,8 +14,9 @@ const save = async () => {
   realm.write(() => {
     for (const { id, name, banner, type, channel, city } of shops) {
       realm.create('POS_DETAILS', {
-        ...{ id, name, cityName: city, chainId: 0, chainName: 'None' },
-        ...{ bannerId: banner, bannerName: ['', 'Zona', 'Éden', 'Mar'][banner] },
+        ...{ id, name, cityName: city },
+        ...{ chainId: banner, chainName: `Chain ${banner}` },
+        ...{ bannerId: banner, bannerName: ['Mar', 'Zona', 'Éden'][banner] },
         ...{ typeId: type, typeName: `Type ${type}` },
         ...{ channelId: channel, channelName: `Channel ${channel}` },
         ...{ profileId: 9, profileName: 'Gold' },
@@ -47,8 +48,8 @@ test('each strategy offers every value once', async () => {
   expect(await shown()).toEqual({
     order: '',
     type: ['1 Type 1', '3 Type 3'],
-    chain: [],
-    banner: ['2 Éden', '3 Mar', '1 Zona'],
+    chain: ['1 Chain 1', '2 Chain 2'],
+    banner: ['2 Éden', '0 Mar', '1 Zona'],
     channel: ['4 Channel 4', '5 Channel 5'],
     profile: ['9 Gold'],
     city: [cities[1], cities[2], cities[0]],
@@ -57,8 +58,8 @@ test('each strategy offers every value once', async () => {
   expect(await shown('map')).toEqual({
     order: '',
     type: ['3 Type 3', '1 Type 1'],
-    chain: [],
-    banner: ['2 Éden', '1 Zona', '3 Mar'],
+    chain: ['2 Chain 2', '1 Chain 1'],
+    banner: ['2 Éden', '1 Zona'],
     channel: ['5 Channel 5', '4 Channel 4'],
     profile: [],
     city: cities,
@@ -67,7 +68,7 @@ test('each strategy offers every value once', async () => {
   expect(await shown('banner')).toEqual({
     order: '',
     ...none,
-    banner: ['3 Mar', '1 Zona', '2 Éden'],
+    banner: ['0 Mar', '1 Zona', '2 Éden'],
   });
 });
 

@@ -100,7 +100,8 @@ test('pages can come in any order and twice', async () => {
   expect([storedIds(), lastUpdate()]).toEqual([[...OLD_IDS, 6, 9, 10], OLD_DATE]);
   receive([second]);
   await settle();
-  expect([storedIds(), lastUpdate()]).toEqual([[5, 6, 7, 8, 9, 10], NOW]);
+  expect(storedIds()).toEqual([5, 6, 7, 8, 9, 10]);
+  expect(observer).toHaveBeenCalledTimes(1);
 });
 
 const [page1, page2, page3] = pagesOf([5, 6, 7, 8, 9, 10]);

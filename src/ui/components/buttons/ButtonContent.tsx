@@ -1,8 +1,9 @@
-import { cloneElement, type ReactElement, type ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { ActivityIndicator, Text, View, type TextStyle, type ViewStyle } from 'react-native';
 import { getIconSize, type ButtonSize } from '@/ui/components/buttons/getIconSize';
 import { Row } from '@/ui/components/Row/Row';
 import type { IconProps } from '@/ui/icons/IconProps';
+import { tintIcon } from '@/ui/icons/tintIcon';
 import { Spacing } from '@/ui/theme/Spacing';
 import { SubtitleSmallText } from '@/ui/typography/TypographyIndex';
 
@@ -41,14 +42,8 @@ export function ButtonContent({
   loadingIconPosition = 'right',
 }: ButtonContentProps) {
   const hasLabel = Boolean(children);
-  const iconSize = getIconSize(size);
-
   const drawIcon = (icon: ReactElement<IconProps>) =>
-    cloneElement(icon, {
-      color,
-      width: icon.props.width ?? iconSize.width,
-      height: icon.props.height ?? iconSize.height,
-    });
+    tintIcon(icon, color, getIconSize(size).width);
   const drawSpinner = (testID: string, style: ViewStyle) => (
     <ActivityIndicator testID={testID} color={color} size={loadingIconSize} style={style} />
   );

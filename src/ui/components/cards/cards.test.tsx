@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ComponentProps } from 'react';
+import { memo, type ComponentProps } from 'react';
 import { getAnimatedStyle } from 'react-native-reanimated';
 import type { ReactTestRendererJSON } from 'react-test-renderer';
 import { AnimatedChevronIcon } from '@/ui/components/AnimatedChevronIcon/AnimatedChevronIcon';
@@ -64,6 +64,18 @@ test('an interrupted animation reports no end', async () => {
   expect(getReports()).toEqual([true, true, true]);
   await pass(400);
   expect([getHeight(), getReports()]).toEqual([100, [true, true, true, false]]);
+});
+
+test('the handler of the last drawing hears of the end, in a memoised accordion too', async () => {
+  const Accordion = memo(CardAccordion);
+  const reports: string[] = [];
+  const draw = (drawing: string) => (
+    <Accordion onAnimationChange={(isAnimating) => reports.push(`${drawing} ${isAnimating}`)} />
+  );
+  const { rerender } = render(draw('first'));
+  rerender(draw('second'));
+  await pass(600);
+  expect(reports).toEqual(['first true', 'second false']);
 });
 
 test('without animation, and disabled, it is open at once and still reports the end', async () => {

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useLatest } from '@/ui/hooks/useLatest';
 
 interface AccordionHeightOptions {
   isOpen: boolean;
@@ -20,22 +21,22 @@ export function useAccordionHeight({
 }: AccordionHeightOptions) {
   const [contentHeight, setContentHeight] = useState(0);
   const height = useSharedValue(0);
-  const report = useEffectEvent((isAnimating: boolean) => onAnimationChange?.(isAnimating));
+  const latestOnAnimationChange = useLatest(onAnimationChange);
 
   useEffect(() => {
-    report(true);
-  }, [isOpen]);
+    latestOnAnimationChange.current?.(true);
+  }, [isOpen, latestOnAnimationChange]);
 
   const targetHeight = isOpen ? contentHeight : 0;
   useEffect(() => {
-    const reportEnd = () => report(false);
+    const reportEnd = () => latestOnAnimationChange.current?.(false);
     height.set(
       withTiming(targetHeight, { duration: instantAnimation ? 0 : DURATION }, (finished) => {
         if (finished) scheduleOnRN(reportEnd);
       }),
     );
     // Without content the height stays, but an end must follow each start.
-  }, [height, instantAnimation, isOpen, targetHeight]);
+  }, [height, instantAnimation, isOpen, latestOnAnimationChange, targetHeight]);
 
   return {
     frameStyle: useAnimatedStyle(() => ({ height: height.get() })),

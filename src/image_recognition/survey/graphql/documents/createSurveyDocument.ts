@@ -1,15 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
+import type { NewSurvey } from '@/image_recognition/state/records/getNewSurvey';
 
-export interface CreateSurveyVariables {
-  surveyUid: string;
-  environmentId: number;
-  formId: number;
-  posId: number;
-  tenant: string;
-  userId: number;
-  userName: string;
-  waitConfirmation: boolean;
-}
+export type CreateSurveyVariables = NewSurvey;
 
 export const getCreateSurveyVariables = (variables: CreateSurveyVariables) => variables;
 
