@@ -11,6 +11,7 @@ export interface CloudCredentials {
 
 export type CloudFields = Record<string, unknown>;
 
+/** Without a network a phone ends a write only when it has one again: no screen may wait for it. */
 export interface CloudCollection {
   /** null: there is no such document. */
   fetch(document: string): Promise<CloudFields | null>;

@@ -10,20 +10,11 @@ import { requestPreProcessDocument } from '@/image_recognition/survey/graphql/do
 import { requestPreProcessLinksDocument } from '@/image_recognition/survey/graphql/documents/requestPreProcessLinksDocument';
 import { StandInServers } from '../StandInServers';
 import { createRecognitionServers } from './createRecognitionServers';
+import { newSurvey } from './newSurvey';
 import { PhotoStore } from './PhotoStore';
 import { RecognitionService } from './RecognitionService';
 
 const PHOTO = Uint8Array.of(0xff, 0xd8, 0, 1, 0x80, 0xff, 0xd9);
-const survey = {
-  surveyUid: 'u1',
-  environmentId: 12,
-  formId: 3,
-  posId: 7,
-  tenant: 'demo',
-  userId: 34,
-  userName: 'ana',
-  waitConfirmation: true,
-};
 const item = { surveyPk: 'demo-u1', itemId: 1, itemType: 'CATEGORY' };
 
 let service: RecognitionService;
@@ -82,8 +73,8 @@ async function listen() {
 }
 
 test('a survey goes from its key to its result over real connections', async () => {
-  expect(await ask(createSurveyDocument, survey)).toBe('demo-u1');
-  expect(await ask(createSurveyDocument, survey)).toBe('demo-u1');
+  expect(await ask(createSurveyDocument, newSurvey)).toBe('demo-u1');
+  expect(await ask(createSurveyDocument, newSurvey)).toBe('demo-u1');
 
   const { frames, waitFor, tell } = await listen();
   const { jobPk, imagesUrl } = await ask(requestPreProcessDocument, { ...item, images: 1 });
@@ -133,10 +124,10 @@ test('the photo store takes only what it signed, and only for a while', () => {
 
 test('another process can make an operation fail and see what arrived', async () => {
   await send('POST', '/recognition', '{"createSurvey":"request lost"}');
-  await expect(ask(createSurveyDocument, survey)).rejects.toThrow('socket hang up');
+  await expect(ask(createSurveyDocument, newSurvey)).rejects.toThrow('socket hang up');
   await send('POST', '/recognition', '{"createSurvey":"answer lost"}');
-  await expect(ask(createSurveyDocument, survey)).rejects.toThrow('socket hang up');
+  await expect(ask(createSurveyDocument, newSurvey)).rejects.toThrow('socket hang up');
   expect(JSON.parse(String((await send('GET', '/recognition')).body))).toMatchObject({
-    calls: [{ operation: 'createSurvey', variables: survey }],
+    calls: [{ operation: 'createSurvey', variables: newSurvey }],
   });
 });

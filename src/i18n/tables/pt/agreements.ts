@@ -34,7 +34,7 @@ export const agreements = {
   commercial_agreements_last_visit: 'Última visita',
   commercial_agreements_my_agreements: 'Meus acordos comerciais',
   commercial_agreements_placeholder_input: 'Digite o nome do acordo',
-  commercial_agreements_registered: 'acordos cadastrados',
+  commercial_agreements_registered: 'acordo(s) cadastrado(s)',
   commercial_agreements_search_extra_point_placeholder: 'Buscar pontos extras ou produtos',
   commercial_agreements_sort_by_label: 'Ordenar por:',
   commercial_agreements_title: 'Acordos Comerciais',

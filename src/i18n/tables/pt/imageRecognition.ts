@@ -18,7 +18,7 @@ export const imageRecognition = {
   ri_camera_not_found: 'Câmera não encontrada',
   ri_camera_permission_allow_button: 'Permitir',
   ri_camera_permission_denied_message:
-    'Erro ao carregar a câmera. Verifique se o Kestrune Mirvo tem permissão para usá-la',
+    'Erro ao carregar a câmera. Verifique se o Kestrune Mirvo tem permissão para usá-la.',
   ri_camera_protocol_single: 'Foto Única',
   ri_camera_protocol_stitch: 'Junção',
   ri_camera_roll: 'Galeria de fotos (simulador)',
@@ -69,7 +69,7 @@ export const imageRecognition = {
   ri_my_performance_error_last_photo_alert_message: 'Não foi possível abrir a imagem',
   ri_my_performance_error_while_loading_firebase_data_toast_message: 'Erro ao buscar os dados',
   ri_my_performance_help_my_photo_message:
-    'É um resumo do aproveitamento das suas fotos nas pesquisas de Reconhecimento de Imagem da última semana.',
+    'é um resumo do aproveitamento das suas fotos nas pesquisas de Reconhecimento de Imagem da última semana.',
   ri_my_performance_help_my_photo_title: "O que é 'Minhas fotos no RI'?",
   ri_my_performance_help_my_photo_title_headline: 'Minhas fotos no RI',
   ri_my_performance_help_my_score_message:
@@ -251,7 +251,7 @@ export const imageRecognition = {
   ri_rejected_photo_out_frame: 'Fora do enquadramento',
   ri_rejected_photo_poor_quality: 'Baixa qualidade',
   ri_rejected_photo_stitch: 'Não foi possível juntar as fotos',
-  ri_rejected_photo_stitch_failed: 'Falha na junção da foto',
+  ri_rejected_photo_stitch_failed: 'Falha na junção das fotos',
   ri_rejected_photos: 'Fotos reprovadas',
   ri_result_screen_loading_photos: 'Carregando foto...',
   ri_result_screen_mass_edit_button_label: 'Selecionar',
@@ -324,7 +324,7 @@ export const imageRecognition = {
   ri_available_products: 'Produtos disponíveis',
   ri_banner_no_connection:
     'Sem conexão com a internet.\nConecte-se para analisar a qualidade das suas fotos.',
-  ri_banner_server_error: 'O servidor não está respondendo à análise de qualidade das fotos.',
+  ri_banner_server_error: 'O servidor de análise de qualidade das fotos não está respondendo.',
   ri_banner_weak_connection:
     'Conexão fraca. Sua foto está demorando mais que o normal para carregar.',
   ri_chest_freezer: 'Freezer horizontal',
@@ -344,7 +344,7 @@ export const imageRecognition = {
   ri_edit_result_totalizer_category_subtitle: 'Total da categoria',
   ri_edit_result_totalizer_tooltip_message: 'Este é um cálculo aproximado',
   ri_error_when_loading_some_photos_cant_be_sent:
-    'Ocorreu um erro ao carregar e algumas fotos não podem ser enviadas. Refaça as fotos marcadas com erro antes de enviar.',
+    'Ocorreu um erro ao carregar as fotos e algumas não podem ser enviadas. Refaça as que estão marcadas com erro antes de enviar.',
   ri_finished_taking_photos_and_send: 'Você já tirou todas as fotos da pesquisa e quer enviá-las?',
   ri_go_back_replace_rejected_photos:
     'Volte e substitua as fotos reprovadas para garantir que sua pesquisa seja válida.',
@@ -368,7 +368,7 @@ export const imageRecognition = {
   ri_out_of_stock_products: 'Produtos em ruptura',
   ri_pallets_field_label: 'Paletes',
   ri_permission_denied_camera_message:
-    'Erro ao carregar a câmera. Verifique se o Kestrune Mirvo tem permissão para usá-la',
+    'Erro ao carregar a câmera. Verifique se o Kestrune Mirvo tem permissão para usá-la.',
   ri_permission_needed: 'Permissão necessária',
   ri_photographed_modules: 'Módulos fotografados',
   ri_photos_with_error: 'Fotos com erro',
@@ -407,7 +407,7 @@ export const imageRecognition = {
   ri_tab_title_present: 'Disponíveis',
   ri_take_more_photos: 'Tirar mais fotos',
   ri_take_one_photo_from_left_to_right:
-    'Tire 1 única foto do módulo, começando da esquerda para a direita.',
+    'Tire uma única foto por módulo, da esquerda para a direita.',
   ri_take_photo: 'Tirar foto',
   ri_take_until_3_photos_top_to_bottom:
     'Tire e encaixe até 3 fotos do mesmo módulo, de cima para baixo',

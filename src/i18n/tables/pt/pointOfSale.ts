@@ -54,7 +54,7 @@ export const pointOfSale = {
   pos_list_order_by: 'Ordenar por',
   pos_list_order_by_alphabetical: 'Ordem alfabética',
   pos_list_order_by_pending_visits: 'Visitas pendentes',
-  pos_list_order_by_perfect_store_score: 'Pontuação da Loja Perfeita',
+  pos_list_order_by_perfect_store_score: 'Pontuação de Loja Perfeita',
   pos_list_perfect_store_empty_state_card_title: 'Atualização em andamento',
   pos_list_result_empty_search_no_pos_on_search: 'Nenhum PDV encontrado nesta busca',
   pos_list_result_empty_search_no_pos_try_other_search: 'Tente novamente com outros filtros',

@@ -1,6 +1,7 @@
 import { testHost } from '@demo/host/testHost';
 import { connectRecognition } from '@demo/services/recognition/connectRecognition';
 import type { Trouble } from '@demo/services/recognition/meetTrouble';
+import { newSurvey } from '@demo/services/recognition/newSurvey';
 import type { RecognitionService } from '@demo/services/recognition/RecognitionService';
 import { testNetwork } from '@demo/services/testNetwork';
 import { irBackgroundTraceId } from '@/image_recognition/state/signals/sessionSignals';
@@ -22,17 +23,7 @@ const getRetryLines = () =>
     .filter((line) => line.includes('[IR_NETWORK]'))
     .map((line) => line.replace('[t] [IR_NETWORK] - ', ''));
 
-const survey = {
-  surveyUid: 'u1',
-  environmentId: 12,
-  formId: 3,
-  posId: 7,
-  tenant: 'demo',
-  userId: 34,
-  userName: 'ana',
-  waitConfirmation: true,
-};
-const createSurvey = () => mutate({ document: createSurveyDocument, variables: survey });
+const createSurvey = () => mutate({ document: createSurveyDocument, variables: newSurvey });
 const countShelves = () =>
   query({
     document: queryExpectedShelfCount,
@@ -74,7 +65,7 @@ test('a request goes to the configured API with its key, the app version and the
     {
       url: 'https://stand-in.appsync-api.us-east-1.amazonaws.com/graphql',
       headers: { 'x-api-key': 'stand-in-key', appversion: '10.4.0', traceid: 't' },
-      body: { operationName: 'createSurvey', variables: survey },
+      body: { operationName: 'createSurvey', variables: newSurvey },
     },
   ]);
 

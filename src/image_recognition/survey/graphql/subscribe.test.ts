@@ -1,5 +1,6 @@
 import { testHost } from '@demo/host/testHost';
 import { connectRecognition } from '@demo/services/recognition/connectRecognition';
+import { newSurvey } from '@demo/services/recognition/newSurvey';
 import type { RecognitionService } from '@demo/services/recognition/RecognitionService';
 import { testNetwork } from '@demo/services/testNetwork';
 import { irBackgroundTraceId } from '@/image_recognition/state/signals/sessionSignals';
@@ -48,19 +49,7 @@ afterEach(() => {
 
 /** Sends the photos of one module, whose verdict is then the service's next event. */
 async function sendModule(): Promise<void> {
-  await mutate({
-    document: createSurveyDocument,
-    variables: {
-      surveyUid: 'u1',
-      environmentId: 12,
-      formId: 3,
-      posId: 7,
-      tenant: 'demo',
-      userId: 34,
-      userName: 'ana',
-      waitConfirmation: true,
-    },
-  });
+  await mutate({ document: createSurveyDocument, variables: newSurvey });
   const { data } = await mutate({
     document: requestPreProcessDocument,
     variables: { ...item, images: 1 },

@@ -1,5 +1,5 @@
 import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
-import { endFinishing, settleFinishing } from '@/image_recognition/survey/photos/finishingNote';
+import { endFinishing } from '@/image_recognition/survey/photos/finishingNote';
 import { savePhotos, type SavedPhoto } from '@/image_recognition/survey/photos/savePhotos';
 
 /**
@@ -21,7 +21,7 @@ export const finishWithPhotos = <Result>(
   });
 
 /** Settles a finishing that was cut off; needed at the start of the app and before a restore. */
-export const settleInterruptedFinishing = (): Promise<void> => inTurn(settleFinishing);
+export const settleInterruptedFinishing = (): Promise<void> => inTurn(endFinishing);
 
 let previous: Promise<unknown> = Promise.resolve();
 

@@ -2,6 +2,7 @@ import { FS_SURVEY_BASE_PATH } from '@/image_recognition/files/folders';
 import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
 import type { IRParams } from '@/image_recognition/state/records/IRParams';
 import { irParams } from '@/image_recognition/state/signals/sessionSignals';
+import { checkModulesInFolder } from '@/image_recognition/survey/photos/checkModulesInFolder';
 import {
   finishWithPhotos,
   settleInterruptedFinishing,
@@ -130,6 +131,27 @@ test('wherever the phone dies, all photos are with the record or where they were
   }
   // The survey's folder, four photos, then the folder of the modules file by file.
   expect(outcomes.slice(0, 6)).toEqual([false, false, false, false, false, true]);
+});
+
+test('photos that cannot move back yet do not hide those of another survey item', async () => {
+  let moves = 0;
+  guardFileChanges(({ operation }) => {
+    if (operation === 'move' && ++moves > 1) throw new Error('locked');
+  });
+  await expect(finish()).rejects.toThrow('locked');
+  guardFileChanges();
+
+  irParams.set({ surveyId: 13, surveyKey: 'k', id_field: 7 } as IRParams);
+  const numbers = { displayIndex: 1, groupIndex: 1 };
+  await savePictures({ uris: [await takeTestPhoto('e')], mode: 'SUFFICIENT', ...numbers });
+  guardFileChanges(({ operation }) => {
+    if (operation === 'move') throw new Error('locked');
+  });
+  expect(await checkModulesInFolder()).toHaveLength(1);
+
+  guardFileChanges();
+  await checkModulesInFolder();
+  expect(await readCaptured()).toEqual(ALL);
 });
 
 test('a restore waits for a finishing that still runs', async () => {

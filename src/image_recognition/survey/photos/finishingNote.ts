@@ -42,7 +42,7 @@ export async function settleFinishing(): Promise<void> {
   keyValueStorage.remove(MMKVKeys.IR_FINISHING_SURVEY);
 }
 
-/** The same for the finishing that runs: what can't be settled now waits for the next occasion. */
+/** The same without failing: what can't be settled now waits for the next occasion. */
 export const endFinishing = (): Promise<void> =>
   settleFinishing().catch((error) =>
     audit({

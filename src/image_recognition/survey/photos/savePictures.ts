@@ -30,11 +30,11 @@ export async function savePictures(pictures: Pictures): Promise<SavedPicture[]> 
   const fail = (message: string) =>
     audit({ modules: LoggerModules.IR_MODULE_SAVE_PICTURES, message, isError: true });
 
+  const folderName = mountSurveyModuleFolderName();
   await files
     .createFolder(FS_SURVEY_BASE_PATH)
     .catch((error) => fail(`Error creating directory at ${FS_SURVEY_BASE_PATH}: ${error}`));
 
-  const folderName = mountSurveyModuleFolderName();
   if (!(await isValidDestinationFolder(folderName))) return [];
 
   const moves = uris.map((uri, position) => ({

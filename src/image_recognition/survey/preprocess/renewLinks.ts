@@ -4,7 +4,7 @@ import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog
 import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
 import { requestPreProcessLinksDocument } from '@/image_recognition/survey/graphql/documents/requestPreProcessLinksDocument';
 import { query } from '@/image_recognition/survey/graphql/query';
-import type { PreProcessResult } from '@/image_recognition/survey/preprocess/PreProcessResult';
+import type { PreProcessOutcome } from '@/image_recognition/survey/preprocess/PreProcessOutcome';
 import { SyncSurveyErrors } from '@/image_recognition/survey/sync/SyncSurveyErrors';
 
 const { IR_SYNC, IR_SEND_MODULE, IR_RENEW_LINKS } = LoggerModules;
@@ -23,7 +23,7 @@ export async function renewLinks({
   jobPk,
   moduleId,
   traceContext = SessionContext.FOREGROUND,
-}: RenewalRequest): Promise<PreProcessResult> {
+}: RenewalRequest): Promise<PreProcessOutcome> {
   const log = (message: string, isError?: boolean) =>
     audit({ modules: [IR_SYNC, IR_SEND_MODULE, IR_RENEW_LINKS], message, isError, traceContext });
 

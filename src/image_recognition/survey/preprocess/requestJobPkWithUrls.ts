@@ -1,6 +1,6 @@
 import type { ModuleRecord, SurveyRecord } from '@/database/schemas/imageRecognition';
 import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
-import type { PreProcessResult } from '@/image_recognition/survey/preprocess/PreProcessResult';
+import type { PreProcessOutcome } from '@/image_recognition/survey/preprocess/PreProcessOutcome';
 import { renewLinks } from '@/image_recognition/survey/preprocess/renewLinks';
 import { requestPreProcess } from '@/image_recognition/survey/preprocess/requestPreProcess';
 
@@ -10,7 +10,7 @@ export const requestJobPkWithUrls = (
   surveyPk: string,
   module: ModuleRecord,
   traceContext: SessionContext = SessionContext.FOREGROUND,
-): Promise<PreProcessResult> =>
+): Promise<PreProcessOutcome> =>
   module.jobPk
     ? renewLinks({ surveyPk, jobPk: module.jobPk, moduleId: module.id, traceContext })
     : requestPreProcess({ survey, module, surveyPk, traceContext });

@@ -6,7 +6,7 @@ import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
 import type { PreProcessJob } from '@/image_recognition/survey/graphql/documents/requestPreProcessDocument';
 import { executePreProcessRequest } from '@/image_recognition/survey/preprocess/executePreProcessRequest';
 import { getDisplayType } from '@/image_recognition/survey/preprocess/getDisplayType';
-import type { PreProcessResult } from '@/image_recognition/survey/preprocess/PreProcessResult';
+import type { PreProcessOutcome } from '@/image_recognition/survey/preprocess/PreProcessOutcome';
 import { setModuleJobPk } from '@/image_recognition/survey/preprocess/setModuleJobPk';
 import { SyncSurveyErrors } from '@/image_recognition/survey/sync/SyncSurveyErrors';
 import { withoutQuery } from '@/image_recognition/survey/upload/withoutQuery';
@@ -24,7 +24,7 @@ export async function requestPreProcess({
   module,
   surveyPk,
   traceContext = SessionContext.FOREGROUND,
-}: NewJobRequest): Promise<PreProcessResult> {
+}: NewJobRequest): Promise<PreProcessOutcome> {
   const log = (message: string, isError?: boolean) =>
     audit({ modules: LoggerModules.IR_SYNC, message, isError, traceContext });
   const logError = (reason: string) =>

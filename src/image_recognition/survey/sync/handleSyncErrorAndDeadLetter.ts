@@ -1,3 +1,4 @@
+import { InstanaCustomEvents } from '@/image_recognition/state/analytics/InstanaCustomEvents';
 import { audit } from '@/image_recognition/state/audit/audit';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
@@ -74,7 +75,7 @@ async function deadLetter(
   const isDeadLettered = await setSurveyDeadLettered(surveyId, traceContext);
   logError(`Dead lettering Survey ID: ${surveyId} | SurveyPK: ${surveyPk}`, traceContext);
   if (isDeadLettered) {
-    Instana.reportEvent('ri_survey_dead_lettered', {
+    Instana.reportEvent(InstanaCustomEvents.SURVEY_DEAD_LETTERED, {
       meta: { surveyId, surveyPk: surveyPk || 'N/A' },
     });
   }

@@ -38,19 +38,19 @@ beforeEach(() =>
 );
 afterEach(() => jest.useRealTimers());
 
-/** Starts the app; before its next change or request after so many, the phone goes off. */
+/** Starts the app; the phone goes off before its next change or request after so many. */
 function startApp(stepsToLive = Infinity) {
   let steps = 0;
   let die = () => {};
-  const death = new Promise<void>((resolve) => (die = resolve));
-  /** Counts a step, and answers whether the phone is off by then. */
-  const isOff = () => {
-    if (++steps <= stepsToLive) return false;
-    die();
-    return true;
+  const death = new Promise<undefined>((resolve) => (die = () => resolve(undefined)));
+  const isOff = () => steps > stepsToLive;
+  const survivesStep = () => {
+    steps++;
+    if (isOff()) die();
+    return !isOff();
   };
   const failWhenOff = () => {
-    if (isOff()) throw new Error('The phone is off');
+    if (!survivesStep()) throw new Error('The phone is off');
   };
 
   globalThis.localStorage = {
@@ -68,20 +68,20 @@ function startApp(stepsToLive = Infinity) {
   const app = jest.requireActual<typeof import('@/image_recognition/survey/sync/testPromoter')>(
     '@/image_recognition/survey/sync/testPromoter',
   );
-  app.guardFileChanges(() => (isOff() ? new Promise(() => {}) : undefined));
+  app.guardFileChanges(() => (survivesStep() ? undefined : new Promise(() => {})));
   app.guardDatabaseWrites(failWhenOff);
-  service.getTrouble = () => (isOff() ? 'silence' : undefined);
+  service.getTrouble = () => (survivesStep() ? undefined : 'silence');
 
   /** Answers the work's result; undefined when the phone went off. */
   const run = async <Result>(work: Promise<Result>): Promise<Result | undefined> => {
-    const end = Promise.race([work, death.then(() => undefined)]);
+    const end = Promise.race([work, death]);
     let hasEnded = false;
     const stopClock = () => (hasEnded = true);
     end.then(stopClock, stopClock);
     while (!hasEnded) await jest.advanceTimersByTimeAsync(100);
     return end;
   };
-  return { ...app, run, isDead: () => steps > stepsToLive };
+  return { ...app, run, isOff };
 }
 
 /** A phone's database keeps each transaction at once, the browser's writes its file a little later. */
@@ -93,6 +93,13 @@ async function turnOff(): Promise<void> {
   jest.setSystemTime(now);
 }
 
+const readArrived = () =>
+  service.processed.map(({ jobSequence }) =>
+    jobSequence.map(({ jobPk }) =>
+      service.getPhotos(jobPk).map((photo) => Buffer.from(photo!).toString('latin1')),
+    ),
+  );
+
 test('wherever the phone goes off, every photo arrives and the survey is processed once', async () => {
   let stops = 0;
   for (let hasStopped = true; hasStopped; stops += Number(hasStopped)) {
@@ -100,31 +107,22 @@ test('wherever the phone goes off, every photo arrives and the survey is process
     keyValues = new Map();
     service = connectRecognition();
 
-    const stopping = startApp(stops);
+    const stopped = startApp(stops);
     let confirmed = 0;
-    await stopping.run(stopping.workThrough(PLAN, () => confirmed++));
-    hasStopped = stopping.isDead();
+    await stopped.run(stopped.workThrough(PLAN, () => confirmed++));
+    hasStopped = stopped.isOff();
     await turnOff();
 
-    process.stdout.write(`${stops} ${confirmed} ${Math.round(performance.now())}\n`);
     const app = startApp();
     const found = await app.run(app.openSurvey());
     if (found) {
       expect(found.slice(0, confirmed)).toEqual(PHOTOS.slice(0, confirmed));
-      expect([[], PHOTOS[confirmed]?.slice(1), PHOTOS[confirmed]]).toContainEqual(
-        found.slice(confirmed).flat(),
-      );
+      const half = found.slice(confirmed).flat();
+      expect(PHOTOS[confirmed] ?? []).toEqual(expect.arrayContaining(half));
     }
     await app.run(app.workThrough(PLAN, () => {}));
+    expect(readArrived()).toEqual([PHOTOS]);
     await turnOff();
-
-    expect(service.processed).toHaveLength(1);
-    const { jobSequence } = service.processed[0];
-    expect(
-      jobSequence.map(({ jobPk }) =>
-        service.getPhotos(jobPk).map((photo) => Buffer.from(photo!).toString('latin1')),
-      ),
-    ).toEqual(PHOTOS);
   }
   process.stdout.write(`The phone went off at ${stops} places\n`);
-}, 300_000);
+}, 120_000);

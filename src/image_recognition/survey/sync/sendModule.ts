@@ -5,7 +5,7 @@ import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog
 import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
 import { markModuleAsSent } from '@/image_recognition/survey/finish/marks/markModuleAsSent';
 import type { JobSequence } from '@/image_recognition/survey/graphql/documents/processSurveyDocument';
-import type { SendModuleError } from '@/image_recognition/survey/preprocess/PreProcessResult';
+import type { SendModuleError } from '@/image_recognition/survey/preprocess/PreProcessOutcome';
 import { requestJobPkWithUrls } from '@/image_recognition/survey/preprocess/requestJobPkWithUrls';
 import { SyncSurveyErrors } from '@/image_recognition/survey/sync/SyncSurveyErrors';
 import { zipPhotosWithUrls } from '@/image_recognition/survey/sync/zipPhotosWithUrls';

@@ -2,6 +2,7 @@ import { createContext } from 'react';
 import type { Control, UseFormSetValue } from 'react-hook-form';
 import type { PosFilterForm } from '@/point_of_sale/listing/filter/PosFilterForm';
 import { POS_LISTING_TABS, tabKeys } from '@/point_of_sale/listing/filter/tabs';
+import { createEmptyPosFilters } from '@/services/sync/pos/createEmptyPosFilters';
 import type { PosFilterOptions } from '@/services/sync/pos/PosFilterOptions';
 import type { TabEntry } from '@/ui/components/Tab/TabEntry';
 
@@ -25,16 +26,7 @@ export interface PosListingFilter extends PosListingFilterState {
 export const initialState: PosListingFilterState = {
   tabs: POS_LISTING_TABS,
   activeTab: tabKeys.BASIC,
-  posFilters: {
-    order: '',
-    type: [],
-    chain: [],
-    banner: [],
-    channel: [],
-    profile: [],
-    city: [],
-    regional: [],
-  },
+  posFilters: createEmptyPosFilters(),
 };
 
 export const POSListingFilterContext = createContext<PosListingFilter>({

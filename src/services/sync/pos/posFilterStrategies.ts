@@ -1,5 +1,6 @@
 import type { Realm } from '@/database/Realm';
 import { PosDetailsSchemaName } from '@/database/schemas/posDetails';
+import { createEmptyPosFilters } from '@/services/sync/pos/createEmptyPosFilters';
 import type { PosFilterOption, PosFilterOptions } from '@/services/sync/pos/PosFilterOptions';
 
 const DIMENSIONS = [
@@ -12,17 +13,6 @@ const DIMENSIONS = [
   { list: 'type', key: 'typeId', title: 'typeName' },
 ] as const;
 
-const createEmptyFilters = (): PosFilterOptions => ({
-  order: '',
-  type: [],
-  chain: [],
-  banner: [],
-  channel: [],
-  profile: [],
-  city: [],
-  regional: [],
-});
-
 const createOption = (id: number | string, title: string | null): PosFilterOption => ({
   id,
   title: title ?? '',
@@ -34,7 +24,7 @@ const createOption = (id: number | string, title: string | null): PosFilterOptio
  * none; only the banners offer that too.
  */
 export function queryPosFilters(realm: Realm): PosFilterOptions {
-  const filters = createEmptyFilters();
+  const filters = createEmptyPosFilters();
   try {
     for (const { list, key, title } of DIMENSIONS) {
       filters[list] = realm
@@ -52,7 +42,7 @@ export function queryPosFilters(realm: Realm): PosFilterOptions {
 
 /** Goes through the points of sale once; the options stand in the order in which they are met. */
 export function collectPosFilters(realm: Realm): PosFilterOptions {
-  const filters = createEmptyFilters();
+  const filters = createEmptyPosFilters();
   const add = (options: PosFilterOption[], id: number | string | null, title: string | null) => {
     if (id && !options.some((option) => option.id === id)) options.push(createOption(id, title));
   };
@@ -73,5 +63,5 @@ export function listBannerFilters(realm: Realm): PosFilterOptions {
     .filtered('TRUEPREDICATE DISTINCT(bannerId)')
     .map(({ bannerId, bannerName }) => createOption(bannerId, bannerName))
     .sort((one, other) => (one.title < other.title ? -1 : 1));
-  return { ...createEmptyFilters(), banner };
+  return { ...createEmptyPosFilters(), banner };
 }

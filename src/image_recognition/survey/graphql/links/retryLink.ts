@@ -26,7 +26,7 @@ export const retryLink = new ApolloLink((operation, forward) =>
 
 async function mayRetry(
   { operationName, getContext }: ApolloLink.Operation,
-  error: Error | undefined,
+  error: Error,
   attempt: number,
 ): Promise<boolean> {
   const log = (text: string) =>
@@ -38,7 +38,7 @@ async function mayRetry(
     log(`Retry aborted on attempt ${attempt}: No internet connection.`);
     return false;
   }
-  if (error?.name === 'AbortError' || error?.message?.includes('Aborted')) {
+  if (error.name === 'AbortError' || error.message.includes('Aborted')) {
     if (foregroundAborted) {
       log(`Retry aborted on attempt ${attempt}: operation aborted by foreground.`);
       return false;
@@ -47,7 +47,7 @@ async function mayRetry(
   }
 
   log(`Retry attempt ${attempt} - Error: ${parseNetworkErrorMessage(error)}`);
-  if (error && attempt < MAX_ATTEMPTS) return true;
+  if (attempt < MAX_ATTEMPTS) return true;
   log(
     `Retry attempt ${attempt}: Max retry attempts reached (${MAX_ATTEMPTS}) or no error to retry.`,
   );

@@ -24,6 +24,7 @@ const getLines = () =>
     .map(({ args }) => String(args[0]).replace(/^\[t\] \[(IR_FIREBASE|IR_MESSAGING)\] - /, ''));
 
 let receive: PushMessageHandler;
+let receiveInForeground: PushMessageHandler;
 const send = (data?: Record<string, string>) => receive({ messageId: 'm1', data });
 
 beforeEach(async () => {
@@ -35,6 +36,9 @@ beforeEach(async () => {
   AppState.currentState = 'background';
   jest.spyOn(pushMessages, 'handleInBackground').mockImplementation((handler) => {
     receive = handler;
+  });
+  jest.spyOn(pushMessages, 'handleInForeground').mockImplementation((handler) => {
+    receiveInForeground = handler;
   });
   const realm = await getRealm();
   realm.write(() => realm.deleteAll());
@@ -102,6 +106,12 @@ describe('a message', () => {
     await send(data);
     expect(getLines()[0]).toMatch(/^Firebase message receive push: \[BACKGROUND\]: \{.*"m1"/s);
     expect(getLines().at(-1)).toBe(line);
+  });
+
+  test('is handled in the foreground too', async () => {
+    await receiveInForeground({ data: { type: 'IR_MODULE_SYNC_SURVEY' } });
+    expect(getLines()[0]).toContain('Firebase message receive push: [FOREGROUND]: ');
+    expect(startSurveysSync).toHaveBeenCalled();
   });
 
   test('starts a sync at once and ends with it', async () => {

@@ -6,7 +6,7 @@ export interface SendModuleError {
 }
 
 /** What came of asking for a module's job and the upload addresses of its photos. */
-export type PreProcessResult =
+export type PreProcessOutcome =
   | {
       kind: 'PreProcessResult.Success';
       data: { jobPk: string; urls: string[]; hasAlreadySent: false };
