@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { Resources } from '@/i18n/Resources';
 import { BeaconProvider } from '@/image_recognition/components/beacons/BeaconProvider';
 import { BeaconTooltip } from '@/image_recognition/components/beacons/BeaconTooltip';
 import {
@@ -24,7 +25,6 @@ import {
   SafeTextInput,
 } from '@/image_recognition/components/IRComponentsIndex';
 import { MediaPlaceholder } from '@/image_recognition/components/MediaPlaceholder';
-import { Resources } from '@/i18n/Resources';
 import {
   getWhatsNewStorageKey,
   RIWhatsNewModal,
@@ -58,7 +58,7 @@ export function Recognition() {
       <Sample name="DiscardChangesDialog">
         <Stage>
           {(isOpen, setIsOpen) =>
-            isOpen && <DiscardChangesDialog buttons={close(() => setIsOpen(false))} />
+            isOpen && <DiscardChangesDialog buttons={bothCall(() => setIsOpen(false))} />
           }
         </Stage>
       </Sample>
@@ -129,7 +129,7 @@ export function Recognition() {
   );
 }
 
-const close = (action: () => void) => ({ confirm: { action }, cancel: { action } });
+const bothCall = (action: () => void) => ({ confirm: { action }, cancel: { action } });
 
 function Question() {
   const [isOpen, setIsOpen] = useState(false);

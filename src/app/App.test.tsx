@@ -103,6 +103,20 @@ describe('a way out', () => {
     },
   );
 
+  it('a header that is pressed twice takes only its own screen away', async () => {
+    changeBrowserPhone({ os: 'ios' });
+    await open();
+    await push(NavigationRoutes.PERFECT_STORE_SCORE_HISTORY);
+    const back = screen.getAllByTestId('header-left-icon').at(-1)!;
+
+    await act(() => {
+      fireEvent.press(back);
+      fireEvent.press(back);
+    });
+    expect(navigationRef.getCurrentRoute()?.name).toBe('StrategyListScreen');
+    expect(leaving()).toBe(0);
+  });
+
   it('the Perfect Store header tells analytics first, on the first screen too', async () => {
     changeBrowserPhone({ os: 'ios' });
     await open();

@@ -55,6 +55,8 @@ export function usePosDetailsList() {
 /** A moment later, so that the press or pull that asks for it ends first. */
 function refreshSyncData(): void {
   setTimeout(() => {
+    // The second tap of a double tap would have all pages sent twice.
+    if (usePosSyncRunning.getState()) return;
     try {
       startPosDetailsSync();
     } catch (error) {

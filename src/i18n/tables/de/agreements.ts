@@ -13,7 +13,7 @@ export const agreements = {
   commercial_agreements_documents_button_title: 'Dokumente der Vereinbarung',
   commercial_agreements_empty_data_description:
     'In Ihrer Liste wurde keine Handelsvereinbarung gefunden. Mehr über Vereinbarungen erfahren Sie in unserem Hilfebereich.',
-  commercial_agreements_empty_data_title: 'Keine Handelsvereinbarungen in diesem Geschäft',
+  commercial_agreements_empty_data_title: 'Keine Handelsvereinbarungen für diesen POS',
   commercial_agreements_extra_point: 'Zweitplatzierung',
   commercial_agreements_extra_point_products: 'Produkte',
   commercial_agreements_extra_point_quantity: 'Menge',

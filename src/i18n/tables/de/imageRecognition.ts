@@ -72,8 +72,8 @@ export const imageRecognition = {
     'Fehler beim Abrufen der Daten',
   ri_my_performance_help_my_photo_message:
     'Diese Übersicht zeigt, wie viele Ihrer Fotos aus der letzten Woche für die Bilderkennung genutzt werden konnten.',
-  ri_my_performance_help_my_photo_title: 'Was ist „Meine Fotos in der Bilderkennung“?',
-  ri_my_performance_help_my_photo_title_headline: 'Meine Fotos in der Bilderkennung:',
+  ri_my_performance_help_my_photo_title: 'Was ist „Meine Fotobilanz“?',
+  ri_my_performance_help_my_photo_title_headline: 'Meine Fotobilanz:',
   ri_my_performance_help_my_score_message:
     'Gültige Fotos können ein zweites Mal geprüft werden, und zwar von einem Team aus Fachleuten für Datenqualität. Ein Foto wird abgelehnt, wenn es unscharf oder schräg ist, der Ausschnitt nicht stimmt oder die Qualität zu gering ist, wenn die Fotos eines Moduls falsch zusammengefügt wurden oder wenn kein Regal zu sehen ist.',
   ri_my_performance_help_my_score_title: 'Wie wird mein Foto bewertet?',
@@ -87,7 +87,7 @@ export const imageRecognition = {
   ri_my_performance_warning_not_a_shelf: 'Kein Regal',
   ri_my_performance_warning_other: 'Sonstiges',
   ri_my_performance_warning_out_of_frame: 'Falscher Ausschnitt',
-  ri_my_performance_warning_stitch_failed: 'Nicht zusammengefügt',
+  ri_my_performance_warning_stitch_failed: 'Passt nicht zusammen',
   ri_bottomsheet_category_title_select_category: 'Kategorie auswählen',
   ri_bottomsheet_filter_category: 'Kategorien',
   ri_bottomsheet_filter_clear_filters: 'Filter löschen',
@@ -114,7 +114,7 @@ export const imageRecognition = {
   ri_input_helper_text_greater_than_zero_quantity: 'Die Menge muss größer sein als 0',
   ri_input_helper_text_number_integer: 'Geben Sie eine ganze Zahl ein',
   ri_input_helper_text_number_max_value: 'Geben Sie höchstens {{max}} ein',
-  ri_input_helper_text_number_min_value: 'Geben Sie mehr als {{min}} ein',
+  ri_input_helper_text_number_min_value: 'Geben Sie einen Wert über {{min}} ein',
   ri_input_helper_text_promotional_price: 'Dieser Wert muss unter dem Normalpreis liegen',
   ri_input_label_price: 'Preis',
   ri_input_label_space: 'Platz',
@@ -146,18 +146,18 @@ export const imageRecognition = {
   ri_facing_cm_field_tooltip:
     'Geben Sie an, wie viele Zentimeter das Produkt im Regal in der Breite belegt. Messen Sie mit Lineal oder Maßband.',
   ri_facing_cm_field_tooltip_example:
-    'Beispiel: 60 cm in einem Regal + 60 cm in einem anderen Regal = 120 cm Platz im Regal.',
+    'Beispiel: 60 cm auf einem Regalboden + 60 cm auf einem anderen Regalboden = 120 cm Platz im Regal.',
   ri_facing_cm_label: 'Belegter Platz',
   ri_facing_cm_total_field_tooltip:
-    'Geben Sie an, wie viele Zentimeter das Produkt auf der Präsentationsfläche (Regale, Paletten oder andere) in der Breite belegt. Zählen Sie alle Plätze zusammen.',
+    'Geben Sie an, wie viele Zentimeter das Produkt auf der Präsentationsfläche (Regale, Paletten oder andere) in der Breite belegt. Zählen Sie alle Werte zusammen.',
   ri_facing_cm_total_field_tooltip_example:
-    'Beispiel: 60 cm im Regal + 60 cm in einem anderen Regal + 60 cm auf der Palette = 180 cm Platz gesamt.',
+    'Beispiel: 60 cm auf einem Regalboden + 60 cm auf einem anderen Regalboden + 60 cm auf der Palette = 180 cm Platz gesamt.',
   ri_facing_field_tooltip: 'Zählen Sie alle sichtbaren Facings des Produkts, auch die gestapelten.',
   ri_facing_field_tooltip_example:
     'Beispiel: 20 Facings nebeneinander x 3 gestapelt = 60 Facings gesamt.',
   ri_facing_linear_total_field_label: 'Lineare Facings gesamt',
   ri_facing_linear_total_field_tooltip:
-    'Zählen Sie die linearen Facings aller Präsentationsflächen (Regal, Palette usw.) zusammen, ohne gestapelte Produkte.',
+    'Zählen Sie die linearen Facings aller Präsentationsflächen (Regal, Palette usw.) zusammen. Ein Stapel zählt als 1 Facing.',
   ri_facing_linear_total_field_tooltip_example:
     'Beispiel: 10 Facings im Regal + 10 Facings auf der Palette = 20 lineare Facings.',
   ri_facing_shelf_field_label: 'Facings im Regal',
@@ -203,15 +203,15 @@ export const imageRecognition = {
   ri_button_wait_quality_check: 'Prüfung abwarten',
   ri_dashboard_alert_about_your_photos: 'Warnungen zu Ihren Fotos',
   ri_dashboard_last_photos_with_alert: 'Letzte Fotos mit Warnung',
-  ri_dashboard_open_photo: 'Ansehen',
+  ri_dashboard_open_photo: 'Öffnen',
   ri_dashboard_processed_photos: 'Verarbeitete Fotos',
-  ri_dashboard_sent_photos: 'Gesendete Fotos',
+  ri_dashboard_sent_photos: 'gesendete Fotos',
   ri_dashboard_table_alert: 'Warnung',
   ri_dashboard_table_date: 'Datum',
   ri_dashboard_table_photo: 'Foto',
   ri_dashboard_table_pos: 'POS',
   ri_dashboard_valid_photos: 'Gültige Fotos',
-  ri_dashboard_visited_pos: 'Besuchte POS',
+  ri_dashboard_visited_pos: 'besuchte POS',
   ri_freezer_display_exposure_label: 'Präsentation',
   ri_freezer_display_indicator_label: 'Freezer H',
   ri_freezer_display_photo_count: '{{count}} Foto',
@@ -254,7 +254,7 @@ export const imageRecognition = {
   ri_rejected_photo_out_frame: 'Falscher Ausschnitt',
   ri_rejected_photo_poor_quality: 'Geringe Qualität',
   ri_rejected_photo_stitch: 'Die Fotos konnten nicht zusammengefügt werden',
-  ri_rejected_photo_stitch_failed: 'Nicht zusammengefügt',
+  ri_rejected_photo_stitch_failed: 'Passt nicht zusammen',
   ri_rejected_photos: 'Abgelehnte Fotos',
   ri_result_screen_loading_photos: 'Foto wird geladen …',
   ri_result_screen_mass_edit_button_label: 'Auswählen',
@@ -276,7 +276,7 @@ export const imageRecognition = {
   ri_grouped_result_item_super_category_label_fallback: 'Ohne Oberkategorie',
   ri_message_delete_all_confirmation: 'Wirklich löschen?',
   ri_message_delete_all_photos_from_module:
-    'Wenn Sie dieses Foto löschen,\nwerden alle Fotos\ndieser Gefriertruhe ({{count}})\nmit gelöscht.',
+    'Wenn Sie dieses Foto löschen,\nwerden alle Fotos ({{count}})\ndieser Gefriertruhe\nebenfalls gelöscht.',
   ri_message_delete_module: 'Dieses Modul wirklich löschen?',
   ri_message_edit_module: 'Foto neu aufnehmen?',
   ri_message_exit_confirmation: 'Beenden, ohne zu senden?',
@@ -296,7 +296,7 @@ export const imageRecognition = {
   ri_status_upload_error: 'Fehler beim Hochladen des Fotos. Bitte versuchen Sie es erneut.',
   ri_linear_facing_field_label: 'Lineare Facings',
   ri_linear_facing_field_tooltip:
-    'Zählen Sie in jedem Regal die Facings in einer Reihe, ohne gestapelte Produkte.',
+    'Zählen Sie auf jedem Regalboden die Facings nebeneinander. Ein Stapel zählt als 1 Facing.',
   ri_linear_facing_field_tooltip_example: 'Beispiel: 20 lineare Facings.',
   ri_linear_facing_field_warning: 'Lineare Facings nicht erkannt',
   ri_linear_space: 'Linearer Platz',

@@ -34,7 +34,7 @@ export const agreements = {
   commercial_agreements_last_visit: 'Última visita',
   commercial_agreements_my_agreements: 'Mis acuerdos comerciales',
   commercial_agreements_placeholder_input: 'Escribe el nombre del acuerdo',
-  commercial_agreements_registered: 'acuerdos registrados',
+  commercial_agreements_registered: 'acuerdo(s) registrado(s)',
   commercial_agreements_search_extra_point_placeholder: 'Buscar puntos extra o productos',
   commercial_agreements_sort_by_label: 'Ordenar por:',
   commercial_agreements_title: 'Acuerdos comerciales',

@@ -19,7 +19,7 @@ export const imageRecognition = {
   ri_camera_not_found: 'No se encontró la cámara',
   ri_camera_permission_allow_button: 'Permitir',
   ri_camera_permission_denied_message:
-    'Error al cargar la cámara. Revisa si Kestrune Mirvo tiene permiso para usarla',
+    'Error al cargar la cámara. Revisa si Kestrune Mirvo tiene permiso para usarla.',
   ri_camera_protocol_single: 'Foto única',
   ri_camera_protocol_stitch: 'Unión',
   ri_camera_roll: 'Galería de fotos (simulador)',
@@ -62,18 +62,18 @@ export const imageRecognition = {
     'Parece que esta vez fotografiaste {{quantity}} módulos. Revísalo antes de enviar.',
   ri_bottom_sheet_module_alert_message_less: 'menos',
   ri_bottom_sheet_module_alert_message_more: 'más',
-  ri_bottom_sheet_upload_error: 'Repite las fotos para enviar:',
+  ri_bottom_sheet_upload_error: 'Para enviar, repite las fotos:',
   ri_my_performance_empty_result_detail:
     'Aquí puedes seguir el rendimiento de tus fotos en las encuestas de Reconocimiento de Imagen. Este resumen se actualiza cada semana.',
   ri_my_performance_empty_result_headline: 'Tu historial está vacío',
   ri_my_performance_error_last_photo_alert_message: 'No se pudo abrir la imagen',
   ri_my_performance_error_while_loading_firebase_data_toast_message: 'Error al cargar los datos',
   ri_my_performance_help_my_photo_message:
-    'Es un resumen del uso de tus fotos en las encuestas de Reconocimiento de Imagen de la última semana.',
+    'es un resumen del uso de tus fotos en las encuestas de Reconocimiento de Imagen de la última semana.',
   ri_my_performance_help_my_photo_title: '¿Qué es «Mis fotos en RI»?',
   ri_my_performance_help_my_photo_title_headline: 'Mis fotos en RI',
   ri_my_performance_help_my_score_message:
-    'Las fotos válidas pueden pasar por un segundo análisis de calidad, a cargo de un equipo de especialistas en calidad de datos. Rechazan una foto cuando está desenfocada, inclinada, fuera de encuadre o tiene baja calidad, cuando las fotos de un módulo se unieron mal o cuando no muestra un estante.',
+    'Las fotos válidas pueden pasar por un segundo análisis de calidad, a cargo de un equipo de especialistas en calidad de datos. Rechazan una foto si está desenfocada, inclinada o fuera de encuadre, si tiene baja calidad, si las fotos de un módulo se unieron mal o si no muestra un estante.',
   ri_my_performance_help_my_score_title: '¿Cómo se evalúa mi foto?',
   ri_my_performance_help_screen_title: 'Ayuda',
   ri_my_performance_loading_data: 'Cargando tus datos',
@@ -178,7 +178,7 @@ export const imageRecognition = {
   ri_photo_validation_bottom_sheet_shelf_alert_subtitle_second_part:
     ' módulos. Revísalo antes de enviar.',
   ri_photo_validation_error_description:
-    'Tu red está inestable y no se pudo procesar la encuesta. Revisa tu conexión e inténtalo de nuevo. Tus fotos ya están guardadas.',
+    'Tu red es inestable y no se pudo procesar la encuesta. Revisa tu conexión e inténtalo de nuevo. Tus fotos ya están guardadas.',
   ri_photo_validation_error_title: 'Problemas al procesar la encuesta',
   ri_photo_validation_error_toast: 'No se pudo enviar.',
   ri_photo_validation_header: 'Envío de fotos',
@@ -312,7 +312,7 @@ export const imageRecognition = {
   ri_title_report_space: 'Indica el espacio',
   continue_without_viewing: 'Continuar sin ver',
   image_recognition_error:
-    'Tu red está inestable y no se pudieron cargar los resultados. Revisa tu conexión e inténtalo de nuevo. Tus fotos ya están guardadas.',
+    'Tu red es inestable y no se pudieron cargar los resultados. Revisa tu conexión e inténtalo de nuevo. Tus fotos ya están guardadas.',
   ri_active_filter_list_label: 'Filtrado por',
   ri_after_sent_no_more_photo_for_survey:
     'Después del envío no podrás tomar más fotos en esta encuesta.',
@@ -368,7 +368,7 @@ export const imageRecognition = {
   ri_out_of_stock_products: 'Productos agotados',
   ri_pallets_field_label: 'Palés',
   ri_permission_denied_camera_message:
-    'Error al cargar la cámara. Revisa si Kestrune Mirvo tiene permiso para usarla',
+    'Error al cargar la cámara. Revisa si Kestrune Mirvo tiene permiso para usarla.',
   ri_permission_needed: 'Permiso necesario',
   ri_photographed_modules: 'Módulos fotografiados',
   ri_photos_with_error: 'Fotos con error',
@@ -387,7 +387,7 @@ export const imageRecognition = {
   ri_review_photo_alert_plural: 'Antes de enviar, revisa las alertas sobre tus fotos:',
   ri_search_wifi: 'Buscar red Wi-Fi',
   ri_select_products_to_change_out_of_stock_status:
-    'Selecciona los productos para cambiar el estado Agotado',
+    'Selecciona los productos agotados para cambiar su estado',
   ri_selected_survey: 'Encuesta seleccionada',
   ri_send_photos: 'Enviar fotos',
   ri_send_survey_photos: 'Enviar fotos de la encuesta',

@@ -18,7 +18,7 @@ export const perfectStore = {
   perfect_store_empty_state_title: 'No se encontraron datos',
   perfect_store_empty_state_try_again_later: 'Inténtalo de nuevo más tarde',
   perfect_store_loading_indicators_text: 'Espera mientras cargamos tus indicadores',
-  perfect_store_not_reported_group_title: 'Sin informar',
+  perfect_store_not_reported_group_title: 'Sin reportar',
   perfect_store_pillar_performance_average_info:
     'Esta puntuación es el promedio de las puntuaciones diarias del periodo.',
   perfect_store_pillar_performance_card_footer_no_losses: 'Sin pérdidas',
@@ -65,7 +65,7 @@ export const perfectStore = {
   perfect_store_pillars_performance_item_result_label: 'Resultado',
   perfect_store_pillars_performance_item_target_range_label: 'de {{start}} a {{end}}',
   perfect_store_pillars_performance_not_answered_text: 'Sin respuesta',
-  perfect_store_pillars_performance_unreported_items_text: 'Ítems sin informar',
+  perfect_store_pillars_performance_unreported_items_text: 'Ítems sin reportar',
   perfect_store_points_achieved: 'Puntuación lograda',
   perfect_store_qorla_standing_perfect_state: 'Tienda Perfecta Qorla',
   perfect_store_score_history: 'Historial de puntuación',

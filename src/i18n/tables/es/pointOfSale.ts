@@ -61,7 +61,7 @@ export const pointOfSale = {
   pos_list_result_empty_search_no_pos_try_other_search: 'Inténtalo de nuevo con otros filtros',
   pos_list_result_no_data_check_pos_with_bko: 'Consulta con tu BKO qué PDV tienes disponibles',
   pos_list_result_no_data_no_pos_found_here: 'Aquí no hay ningún PDV',
-  pos_list_result_no_data_no_sync_yet: 'Haz una sincronización para recibir tus PDV',
+  pos_list_result_no_data_no_sync_yet: 'Sincroniza para recibir tus PDV',
   pos_list_result_not_found_no_pos: 'PDV no encontrado',
   pos_list_result_not_found_reload_page: 'Actualiza la página para intentarlo de nuevo',
   pos_list_see_results: 'Ver resultados',

@@ -30,7 +30,7 @@ export const storeHub = {
   store_hub_strategy_list: 'Lista de estrategias',
   store_hub_strategy_no_data: 'Sin datos actuales',
   store_hub_strategy_not_found_label:
-    'Cuando haya una estrategia disponible para el teléfono, podrás ver aquí los resultados.',
+    'Cuando haya una estrategia disponible en el teléfono, podrás ver aquí los resultados.',
   store_hub_strategy_not_found_title: 'No hay estrategias de Tienda Perfecta',
   store_hub_strategy_tab_current_label: 'Actual',
   store_hub_strategy_tab_progress_label: 'Evolución',

@@ -21,7 +21,8 @@ export const general = {
   exit: 'Quitter',
   get_started: 'Commencer',
   keep: 'Conserver',
-  last_connection: 'Dernière connexion',
+  // The blank that French puts before the colon added by the screen.
+  last_connection: 'Dernière connexion\u00a0',
   new: 'Nouveau',
   no: 'Non',
   no_connection: 'Hors ligne',

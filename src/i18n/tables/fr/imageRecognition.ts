@@ -9,8 +9,8 @@ export const imageRecognition = {
     'Placez le téléphone au-dessus et photographiez de haut en bas.',
   ri_camera_mode_freezer_horizontal_title: 'Congélateur coffre',
   ri_camera_mode_list_chest_freezer: 'Congélateur',
-  ri_camera_mode_list_insufficient_range: 'Sans distance',
-  ri_camera_mode_list_sufficient_range: 'Avec distance',
+  ri_camera_mode_list_insufficient_range: 'Sans recul',
+  ri_camera_mode_list_sufficient_range: 'Avec recul',
   ri_camera_mode_single_description: 'Cadrez le module et prenez une photo.',
   ri_camera_mode_single_title: 'Photo unique',
   ri_camera_mode_stitch_description:
@@ -110,7 +110,7 @@ export const imageRecognition = {
   ri_input_helper_invalid_number: 'Nombre non valide',
   ri_input_helper_text_greater_than_zero_cm: 'Renseignez un espace supérieur à 0 cm',
   ri_input_helper_text_greater_than_zero_currency:
-    'Renseignez un prix supérieur à {{currency}} 0,00',
+    'Renseignez un prix supérieur à 0,00 {{currency}}',
   ri_input_helper_text_greater_than_zero_quantity: 'Renseignez une quantité supérieure à 0',
   ri_input_helper_text_number_integer: 'Saisissez un nombre entier',
   ri_input_helper_text_number_max_value: 'Saisissez un nombre inférieur ou égal à {{max}}',
@@ -146,26 +146,26 @@ export const imageRecognition = {
   ri_facing_cm_field_tooltip:
     'Indiquez combien de centimètres du rayon le produit occupe en largeur, à l’aide d’une règle ou d’un mètre.',
   ri_facing_cm_field_tooltip_example:
-    'Exemple : 60 cm sur un rayon + 60 cm sur un autre rayon = 120 cm en rayon.',
+    'Exemple : 60 cm sur une étagère + 60 cm sur une autre étagère = 120 cm en rayon.',
   ri_facing_cm_label: 'Espace occupé',
   ri_facing_cm_total_field_tooltip:
     'Indiquez combien de centimètres de la zone d’exposition (rayons, palettes ou autres) le produit occupe en largeur, en additionnant tous les espaces.',
   ri_facing_cm_total_field_tooltip_example:
-    'Exemple : 60 cm sur un rayon + 60 cm sur un autre rayon + 60 cm sur palette = 180 cm d’espace total.',
+    'Exemple : 60 cm sur une étagère + 60 cm sur une autre étagère + 60 cm sur palette = 180 cm d’espace total.',
   ri_facing_field_tooltip:
     'Comptez tous les facings visibles du produit, y compris ceux qui sont empilés.',
   ri_facing_field_tooltip_example:
     'Exemple : 20 facings en largeur x 3 empilés = 60 facings au total.',
   ri_facing_linear_total_field_label: 'Total des facings linéaires',
   ri_facing_linear_total_field_tooltip:
-    'Additionnez tous les facings linéaires de chaque type d’exposition (rayon, palette, etc.), sans compter l’empilement.',
+    'Additionnez tous les facings linéaires de chaque zone d’exposition (rayon, palette, etc.), sans compter l’empilement.',
   ri_facing_linear_total_field_tooltip_example:
     'Exemple : 10 facings en rayon + 10 facings sur palette = 20 facings linéaires.',
   ri_facing_shelf_field_label: 'Facings en rayon',
   ri_facing_total_field_cm_label: 'Espace total (cm)',
   ri_facing_total_field_label: 'Total des facings',
   ri_facing_total_field_tooltip:
-    'Comptez tous les facings visibles du produit, y compris ceux qui sont empilés, en additionnant chaque type d’exposition.',
+    'Comptez tous les facings visibles du produit, y compris ceux qui sont empilés, en additionnant toutes les zones d’exposition.',
   ri_facing_total_field_tooltip_example:
     'Exemple : (10 facings en largeur x 3 empilés) + (5 facings en largeur x 2 empilés) = 40 facings au total.',
   ri_photo: 'Photo',
@@ -217,7 +217,7 @@ export const imageRecognition = {
   ri_freezer_display_photo_count: '{{count}} photo',
   ri_freezer_display_photo_count_plural: '{{count}} photos',
   ri_freezer_display_reorder_hint:
-    'Glissez pour réorganiser les photos · Photographiez toujours de gauche → droite',
+    'Glissez pour réorganiser les photos · Photographiez toujours gauche → droite',
   ri_freezer_display_status_ok: 'Prêt',
   ri_freezer_display_status_upload_error: 'Échec du transfert',
   ri_freezer_label: 'Congélateur',
@@ -234,7 +234,7 @@ export const imageRecognition = {
     'Attendez la fin du contrôle des modules avant de les modifier',
   ri_modules_toolbar_delete: 'Supprimer',
   ri_modules_toolbar_reorder_hint:
-    'Glissez pour réorganiser les modules · Photographiez toujours de gauche → droite',
+    'Glissez pour réorganiser les modules · Photographiez toujours gauche → droite',
   ri_modules_toolbar_title: 'Modules',
   ri_product_list_close_result: 'Fermer le résultat',
   ri_product_list_confirm_result: 'Confirmer le résultat',
@@ -297,7 +297,7 @@ export const imageRecognition = {
   ri_status_upload_error: 'Échec du transfert de la photo. Réessayez.',
   ri_linear_facing_field_label: 'Facings linéaires',
   ri_linear_facing_field_tooltip:
-    'Comptez les facings alignés sur chaque rayon, sans tenir compte de l’empilement.',
+    'Comptez les facings alignés sur chaque étagère, sans tenir compte de l’empilement.',
   ri_linear_facing_field_tooltip_example: 'Exemple : 20 facings linéaires.',
   ri_linear_facing_field_warning: 'Facings linéaires non identifiés',
   ri_linear_space: 'Espace linéaire',
@@ -316,7 +316,8 @@ export const imageRecognition = {
   continue_without_viewing: 'Continuer sans résultat',
   image_recognition_error:
     'Votre réseau est instable et les résultats ne peuvent pas être chargés. Vérifiez votre connexion et réessayez. Vos photos sont déjà enregistrées.',
-  ri_active_filter_list_label: 'Filtré par',
+  // The blank that French puts before the colon added by the screen.
+  ri_active_filter_list_label: 'Filtré par\u00a0',
   ri_after_sent_no_more_photo_for_survey:
     'Après l’envoi, vous ne pourrez plus prendre de photos pour ce questionnaire.',
   ri_analyzing_photo_quality: 'Contrôle de la photo',
@@ -357,8 +358,8 @@ export const imageRecognition = {
   ri_header_go_back_survey: 'Retour au questionnaire',
   ri_image_recognition_result: 'Résultat de la reconnaissance d’image',
   ri_image_recognition_title: 'Reconnaissance d’image',
-  ri_insufficient_range: 'Distance\ninsuffisante',
-  ri_insufficient_range_one_line: 'Distance insuffisante',
+  ri_insufficient_range: 'Recul\ninsuffisant',
+  ri_insufficient_range_one_line: 'Recul insuffisant',
   ri_is_final_photo_you_want_to_upload: 'Est-ce bien la photo que vous voulez envoyer ?',
   ri_keep_taking_photos_shelf_modules:
     'Photographiez autant de modules que nécessaire pour couvrir toute la zone d’exposition.',
@@ -395,14 +396,14 @@ export const imageRecognition = {
     'Sélectionnez les produits dont vous voulez modifier le statut de rupture',
   ri_selected_survey: 'Questionnaire sélectionné',
   ri_send_photos: 'Envoyer les photos',
-  ri_send_survey_photos: 'Envoyer les photos du questionnaire',
+  ri_send_survey_photos: 'Envoyer les photos',
   ri_sending_results: 'Envoi des résultats',
   ri_shelf_space_field_label: 'Espace en rayon (cm)',
   ri_shelfs_field_label: 'Rayons',
   ri_space_field_label: 'Espace',
   ri_success: 'C’est fait !',
-  ri_sufficient_range: 'Distance\nsuffisante',
-  ri_sufficient_range_one_line: 'Distance suffisante',
+  ri_sufficient_range: 'Recul\nsuffisant',
+  ri_sufficient_range_one_line: 'Recul suffisant',
   ri_survey_warning_button: 'Compris. Retour au questionnaire.',
   ri_survey_warning_content:
     'Vous avez déjà pris toutes les photos nécessaires pour cette question et elles sont jointes au questionnaire. Revenez en arrière, vérifiez qu’il ne manque rien d’autre et envoyez le questionnaire.',

@@ -78,13 +78,13 @@ export const imageRecognitionGuides = {
   onboarding_go_forward: 'Suivant',
   onboarding_page_one_description:
     'Utilisez ce mode quand vous avez assez de place pour photographier un module entier. Commencez toujours par la gauche et avancez vers la droite.',
-  onboarding_page_one_title: 'Distance suffisante',
+  onboarding_page_one_title: 'Recul suffisant',
   onboarding_page_three_description:
     'Pour les produits de cette zone d’exposition, prenez les photos d’en haut, avec le téléphone à l’horizontale. Commencez par la gauche et avancez vers la droite.',
   onboarding_page_three_title: 'Congélateur coffre',
   onboarding_page_two_description:
     'Quand vous manquez de place, prenez les photos avec le téléphone à l’horizontale, en partant du haut du module et en descendant.',
-  onboarding_page_two_title: 'Distance insuffisante',
+  onboarding_page_two_title: 'Recul insuffisant',
   beacons_camera_navbar_faq_description:
     'Consultez les questions fréquentes sur l’utilisation de l’appareil photo.',
   beacons_camera_navbar_faq_title: 'Questions fréquentes',

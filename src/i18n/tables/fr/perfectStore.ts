@@ -48,7 +48,7 @@ export const perfectStore = {
     'Chaque élément marque des points selon sa propre réponse. Les conditions sont indépendantes les unes des autres.',
   perfect_store_pillar_performance_keep_good_work: 'Continuez comme ça !',
   perfect_store_pillar_performance_not_scored: 'Aucun point',
-  perfect_store_pillar_performance_old_scores: 'Ceci est un ancien résultat Magasin Parfait.',
+  perfect_store_pillar_performance_old_scores: 'Vous consultez un ancien résultat Magasin Parfait.',
   perfect_store_pillar_performance_partially_scored: 'Points partiels',
   perfect_store_pillar_performance_return_recent_day: 'Revenir au jour le plus récent',
   perfect_store_pillar_performance_score_information: 'Informations sur le score',

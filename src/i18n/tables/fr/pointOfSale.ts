@@ -11,7 +11,8 @@ export const pointOfSale = {
   do_checkin: 'Faire le check-in',
   justify_absence: 'Justifier l’absence',
   label_phone: 'Téléphone',
-  last_update: 'Dernière synchronisation',
+  // The blank that French puts before the colon added by the screen.
+  last_update: 'Dernière synchronisation\u00a0',
   last_update_at: 'Dernière synchronisation le',
   last_update_unrealized: 'aucune',
   last_visit_information_title: 'Informations sur la dernière visite',

@@ -11,7 +11,7 @@ import { Spacing } from '@/ui/theme/Spacing';
 import { padding, TOUCHABLE_ACTIVE_OPACITY } from '@/ui/theme/StylesFactory';
 import { styles as typography } from '@/ui/typography/styles';
 
-interface BaseButtonProps {
+export interface BaseButtonProps {
   testID: { touchable: string; text: string };
   children?: ReactNode;
   disabled?: boolean;
@@ -22,12 +22,6 @@ interface BaseButtonProps {
     disabled?: ViewStyle & Pick<TextStyle, 'color'>;
   };
   onPress?: () => void;
-}
-
-/** What a button of image recognition takes; the label's style is laid over its own. */
-export interface VariantProps extends Pick<BaseButtonProps, 'children' | 'disabled' | 'onPress'> {
-  testID?: string;
-  textStyle?: StyleProp<TextStyle>;
 }
 
 /** The flat button of image recognition, which also dims under a finger while it is disabled. */

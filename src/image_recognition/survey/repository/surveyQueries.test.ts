@@ -13,6 +13,10 @@ import {
 } from '@/image_recognition/survey/repository/surveyQueries';
 import { testSurvey } from '@/image_recognition/survey/repository/testSurvey';
 
+const setClient = (client: string | Error) =>
+  testHost.set('AccessInfo', 'currentAccess', client instanceof Error ? client : { client });
+beforeEach(() => setClient('acme.mirvo.example'));
+
 const sentAt = '2024-03-05T14:07:09.120Z';
 
 async function store(...surveys: (Partial<NewSurveyRecord> & { id: string })[]) {
@@ -56,6 +60,28 @@ test('the surveys of one host survey', async () => {
   expect(await getSurveyByApplicationIdStartingWith('1')).toBeNull();
   expect(await getSurveyByApplicationId('12/6/0')).toMatchObject({ id: 'a' });
   expect(await getSurveyByApplicationId("' OR TRUEPREDICATE OR '")).toBeNull();
+});
+
+test('surveys of another account with the same numbers', async () => {
+  await store(
+    { id: 'theirs', tenant: 'other', surveyPk: 'Z' },
+    { id: 'ours', tenant: 'Acme', surveyPk: 'A' },
+  );
+  const find = () =>
+    Promise.all([
+      getSurveyByApplicationId('12/5/0'),
+      getSurveyByApplicationIdStartingWith('12'),
+      getSurveyByApplicationIdStartingWithAndSurveyPk('12'),
+    ]).then((found) => found.map((survey) => survey?.id));
+
+  expect(await find()).toEqual(['ours', 'ours', 'ours']);
+  setClient('OTHER.mirvo.example');
+  expect(await find()).toEqual(['theirs', 'theirs', 'theirs']);
+  setClient('third.mirvo.example');
+  expect(await find()).toEqual([undefined, undefined, undefined]);
+  setClient(new Error('logged out'));
+  expect(await find()).toEqual([undefined, undefined, undefined]);
+  expect(testHost.calls.at(-1)?.args[0]).toMatch(/MirvoSurveyID: 12 - Error: Error: logged out$/);
 });
 
 test('a copy can be changed without changing the store', async () => {

@@ -7,6 +7,7 @@ import {
 import { ResultLevel } from '@/image_recognition/state/enums/ResultLevel';
 import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
 import { auditRepositoryError } from '@/image_recognition/survey/repository/auditRepositoryError';
+import { getCurrentTenant } from '@/image_recognition/survey/repository/getCurrentTenant';
 import { getPropertyName as field } from '@/image_recognition/survey/repository/getPropertyName';
 
 type Surveys = Results<SurveyRecord>;
@@ -46,7 +47,7 @@ export const getSurvey = (surveyId: string): Promise<SurveyRecord | null> =>
   );
 
 export const getSurveyByApplicationId = (applicationId: string): Promise<SurveyRecord | null> =>
-  query(
+  queryOfCurrentTenant(
     (stored) => stored.filtered(`${field('applicationId')} == $0`, applicationId).at(0),
     `Error on retrieving survey by application id - ApplicationID: ${applicationId}`,
   );
@@ -55,7 +56,7 @@ export const getSurveyByApplicationId = (applicationId: string): Promise<SurveyR
 export const getSurveyByApplicationIdStartingWith = (
   hostSurveyId: string,
 ): Promise<SurveyRecord | null> =>
-  query(
+  queryOfCurrentTenant(
     (stored) => sortByKey(ofHostSurvey(stored, hostSurveyId)).at(0),
     describeHostSurveyFailure(hostSurveyId),
   );
@@ -65,7 +66,7 @@ export const getSurveyByApplicationIdStartingWithAndSurveyPk = (
   hostSurveyId: string,
   traceContext: SessionContext = SessionContext.FOREGROUND,
 ): Promise<SurveyRecord | null> =>
-  query(
+  queryOfCurrentTenant(
     (stored) => {
       const surveyPk = field('surveyPk');
       const keyed = `${surveyPk} != null AND ${surveyPk} != ''`;
@@ -84,15 +85,32 @@ const sortByKey = (surveys: Surveys): Surveys => surveys.sorted(field('surveyPk'
 const describeHostSurveyFailure = (hostSurveyId: string): string =>
   `Error on retrieving survey by application id starting with - MirvoSurveyID: ${hostSurveyId}`;
 
+/**
+ * The phone can hold surveys of another account, in which the same number means another survey.
+ * While the host can't tell the account nothing is found: the promoter had better photograph twice
+ * than be kept from it by somebody else's survey.
+ */
+const queryOfCurrentTenant = <Found>(
+  read: (stored: Surveys) => Found | undefined,
+  failure: string,
+  traceContext?: SessionContext,
+): Promise<Found | null> =>
+  query(
+    async (stored) =>
+      read(stored.filtered(`${field('tenant')} ==[c] $0`, await getCurrentTenant())),
+    failure,
+    traceContext,
+  );
+
 /** A failure is only audited: for the caller nothing was found. */
 async function query<Found>(
-  read: (stored: Surveys) => Found | undefined,
+  read: (stored: Surveys) => Found | undefined | Promise<Found | undefined>,
   failure: string,
   traceContext?: SessionContext,
 ): Promise<Found | null> {
   try {
     const realm = await getRealm();
-    return read(realm.objects(ImageRecognitionSurveySchemaName)) ?? null;
+    return (await read(realm.objects(ImageRecognitionSurveySchemaName))) ?? null;
   } catch (error) {
     auditRepositoryError(`${failure} - Error: ${error}`, traceContext);
     return null;

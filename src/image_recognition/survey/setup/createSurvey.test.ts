@@ -14,6 +14,7 @@ let service: RecognitionService;
 
 beforeEach(async () => {
   service = connectRecognition();
+  testHost.set('AccessInfo', 'currentAccess', { client: 'acme.mirvo.example' });
   irBackgroundTraceId.set('b');
   const realm = await getRealm();
   realm.write(() => realm.deleteAll());

@@ -49,7 +49,7 @@ export async function createSurvey(
 
 /** All categories of one host survey share one key. */
 async function getKeyOfOtherCategory(
-  { applicationId, tenant }: SurveyRecord,
+  { applicationId }: SurveyRecord,
   traceContext: SessionContext,
 ): Promise<string | null | undefined> {
   const hostSurveyId = unmountApplicationId(applicationId)?.id;
@@ -58,8 +58,7 @@ async function getKeyOfOtherCategory(
     String(hostSurveyId),
     traceContext,
   );
-  // Another tenant's survey can have the same number.
-  return other?.tenant === tenant ? other.surveyPk : undefined;
+  return other?.surveyPk;
 }
 
 async function requestSurveyPk(

@@ -1,5 +1,5 @@
 import type { SurveyRecord } from '@/database/schemas/imageRecognition';
-import { AccessInfo } from '@/services/host/hostModules';
+import { getCurrentTenant } from '@/image_recognition/survey/repository/getCurrentTenant';
 
 /**
  * The surveys that may go out with the account of now. Those of other tenants wait on the phone
@@ -8,8 +8,6 @@ import { AccessInfo } from '@/services/host/hostModules';
 export async function keepSurveysOfTenant(
   surveys: readonly SurveyRecord[],
 ): Promise<SurveyRecord[]> {
-  const { client } = await AccessInfo.currentAccess();
-  // Part of a host name, which is the same in upper and lower case.
-  const current = client.split('.')[0].toLowerCase();
+  const current = await getCurrentTenant();
   return surveys.filter(({ tenant }) => tenant.toLowerCase() === current);
 }

@@ -3,6 +3,7 @@ import { audit } from '@/image_recognition/state/audit/audit';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
 import type { JobSequence } from '@/image_recognition/survey/graphql/documents/processSurveyDocument';
+import { requireAccountOf } from '@/image_recognition/survey/sync/requireAccountOf';
 import { sendModule } from '@/image_recognition/survey/sync/sendModule';
 import type { SyncSurveyErrors } from '@/image_recognition/survey/sync/SyncSurveyErrors';
 
@@ -29,6 +30,7 @@ export async function sendAllModules(
   let isSurveyAlreadySent = false;
 
   for (const module of survey.modules) {
+    await requireAccountOf(survey);
     const { jobPk, displayIndex: display, index } = module;
     const result =
       module.sentAt && jobPk

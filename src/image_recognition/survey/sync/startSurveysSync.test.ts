@@ -222,6 +222,37 @@ test('only surveys of this account go out, and not the one that is open', async 
   ]);
 });
 
+test.each(['requestPreProcess', 'putPhoto'])(
+  'when the account changes at a %s, the rest waits for its own',
+  async (moment) => {
+    await store('1', [1, 1], { surveyPk: 'demo-1' });
+    await store('2', [1]);
+    service.getTrouble = (operation) => {
+      const client = 'other.mirvo.example';
+      if (operation === moment) testHost.set('AccessInfo', 'currentAccess', { client });
+      return undefined;
+    };
+    await sync();
+    expect(getSteps()).toEqual(['requestPreProcess 1', 'putPhoto']);
+    expect(await getSurvey('1')).toMatchObject({ sentAt: null, syncErrors: [] });
+    expect(getLastLine()).toBe('[ERROR] - Message: The account has changed');
+
+    service.getTrouble = () => undefined;
+    testHost.reset();
+    await sync();
+    expect(service.processed).toHaveLength(2);
+  },
+);
+
+test('photos that outlived the sending of their survey go, and no others', async () => {
+  await store('sent', [2], { sentAt: now, tenant: 'other' });
+  await store('waiting', [1], { tenant: 'other' });
+  await store('given up', [1], { deadLettered: true });
+  await files.createFolder(`${FS_SURVEY_BASE_PATH}/12-k-7`);
+  await sync();
+  expect((await files.list(FS_SURVEY_BASE_PATH)).sort()).toEqual(['12-k-7', 'given up', 'waiting']);
+});
+
 test('after finishing, the pass waits and belongs to the foreground', async () => {
   const pass = startSurveysSync('finish-survey', 2_000);
   setReachable(false);

@@ -6,8 +6,10 @@ import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
 import { StartSyncOrigin } from '@/image_recognition/state/enums/StartSyncOrigin';
 import { useSurveyStore } from '@/image_recognition/state/stores/useSurveyStore';
 import { getAllUnsentSurveys } from '@/image_recognition/survey/repository/surveyQueries';
+import { cleanLeftoverPhotos } from '@/image_recognition/survey/sync/cleanLeftoverPhotos';
 import { describeOldSurveys } from '@/image_recognition/survey/sync/describeOldSurveys';
 import { keepSurveysOfTenant } from '@/image_recognition/survey/sync/keepSurveysOfTenant';
+import { requireAccountOf } from '@/image_recognition/survey/sync/requireAccountOf';
 import { sendSurvey } from '@/image_recognition/survey/sync/sendSurvey';
 import { SendSurveyResult } from '@/image_recognition/survey/sync/SendSurveyResult';
 import { delay } from '@/platform/json';
@@ -47,6 +49,7 @@ export async function startSurveysSync(
   isRunning = true;
   try {
     await sendPendingSurveys(origin, traceContext, log);
+    await cleanLeftoverPhotos(traceContext);
   } catch (error) {
     log(`Message: ${getErrorMessage(error)}`, { isError: true });
   } finally {
@@ -78,7 +81,10 @@ async function sendPendingSurveys(
   if (oldSurveys) log(`Found old surveys not synced. ${oldSurveys}`, { isError: true });
 
   let sent = 0;
-  for (const survey of surveys) if (await isSent(survey, traceContext, log)) sent++;
+  for (const survey of surveys) {
+    await requireAccountOf(survey);
+    if (await isSent(survey, traceContext, log)) sent++;
+  }
   log(
     `Finished surveys sync from: ${origin} - Success: ${sent} | Failed: ${surveys.length - sent} | Total: ${surveys.length}`,
   );

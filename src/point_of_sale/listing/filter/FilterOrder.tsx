@@ -42,5 +42,5 @@ export function FilterOrder({ criteria }: FilterOrderProps) {
 const styles = StyleSheet.create({
   header: { marginBottom: Spacing.LARGE },
   dot: { marginLeft: Spacing.SMALL, bottom: Spacing.EXTRA_SMALL },
-  criteria: { flexWrap: 'wrap' },
+  criteria: { flexWrap: 'wrap', rowGap: Spacing.LARGE, marginBottom: Spacing.LARGE },
 });

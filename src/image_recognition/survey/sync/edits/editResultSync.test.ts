@@ -175,6 +175,19 @@ test('one failure does not stop the pass, and the next pass can start', async ()
   expect(getSentKeys()).toEqual(['pk-b', 'pk-a']);
 });
 
+test('when the account changes, the rest waits for its own', async () => {
+  await store({ id: 'a' });
+  await store({ id: 'b' });
+  service.getTrouble = () => {
+    testHost.set('AccessInfo', 'currentAccess', { client: 'other.mirvo.example' });
+    return undefined;
+  };
+  await startEditSurveysSync();
+  expect(getSentKeys()).toEqual(['pk-a']);
+  expect(await getSurvey('b')).toMatchObject({ sendEditAt: null });
+  expect(getLines().at(-1)).toBe('[ERROR] - Message: The account has changed');
+});
+
 test('what the service took counts as sent, even when that can not be noted', async () => {
   await store({ id: 'a' });
   const survey = (await getSurvey('a'))!;

@@ -9,6 +9,7 @@ import { getAllUnsentEditResultSurveys } from '@/image_recognition/survey/reposi
 import { describeOldSurveys } from '@/image_recognition/survey/sync/describeOldSurveys';
 import { sendEditSurveyResult } from '@/image_recognition/survey/sync/edits/sendEditSurveyResult';
 import { keepSurveysOfTenant } from '@/image_recognition/survey/sync/keepSurveysOfTenant';
+import { requireAccountOf } from '@/image_recognition/survey/sync/requireAccountOf';
 import { network } from '@/platform/network';
 import { getErrorMessage } from '@/services/getErrorMessage';
 
@@ -64,7 +65,10 @@ async function sendPendingEdits(
       isError: true,
     });
   }
-  for (const survey of surveys) await sendEditSurveyResult(survey, undefined, traceContext);
+  for (const survey of surveys) {
+    await requireAccountOf(survey);
+    await sendEditSurveyResult(survey, undefined, traceContext);
+  }
   log(
     `Finished edit results sync from: ${origin} - Total send edit results: ${surveys.length}`,
     traceContext,
