@@ -106,6 +106,14 @@ test('the first sync fills the list; a broken one leaves rows and date as they w
   expect(list.result.current.lastSync?.getTime()).toBeGreaterThan(lastSync!.getTime());
 });
 
+test('a double tap asks the server once', async () => {
+  const list = await openList();
+  act(() => list.result.current.refreshSyncData());
+  const socket = await sync(list);
+  // The login and the request.
+  expect(socket.sent).toHaveLength(2);
+});
+
 test('after a minute without a page the next sync takes a new connection', async () => {
   const list = await openList();
   const dead = await sync(list, 2);

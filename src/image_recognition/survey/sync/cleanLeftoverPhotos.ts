@@ -4,12 +4,16 @@ import { getSurvey } from '@/image_recognition/survey/repository/surveyQueries';
 import { cleanSentSurveyPhotos } from '@/image_recognition/survey/sync/cleanSentSurveyPhotos';
 import { files } from '@/platform/files';
 
-/** The app can end after a survey was marked as sent and before all of its photos were removed. */
+/**
+ * The app can end after a survey was marked as sent and before all of its photos were removed. Only
+ * photos that the service has may go: support can mark a survey as sent, and take that back.
+ */
 export async function cleanLeftoverPhotos(traceContext: SessionContext): Promise<void> {
   if (!(await files.getInfo(FS_SURVEY_BASE_PATH))) return;
   // Among them are the folders of survey items that are being photographed: no survey has their name.
   for (const name of await files.list(FS_SURVEY_BASE_PATH)) {
     const survey = await getSurvey(name);
-    if (survey?.sentAt) await cleanSentSurveyPhotos({ surveyFolderName: name, traceContext });
+    const isUploaded = survey?.sentAt && survey.modules.every((module) => module.sentAt);
+    if (isUploaded) await cleanSentSurveyPhotos({ surveyFolderName: name, traceContext });
   }
 }

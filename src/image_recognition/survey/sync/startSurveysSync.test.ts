@@ -222,35 +222,40 @@ test('only surveys of this account go out, and not the one that is open', async 
   ]);
 });
 
-test.each(['requestPreProcess', 'putPhoto'])(
-  'when the account changes at a %s, the rest waits for its own',
+test.each([3, 5, 6])(
+  'when the account changes at request %d, no more goes out before it is back',
   async (moment) => {
-    await store('1', [1, 1], { surveyPk: 'demo-1' });
+    await store('1', [1, 1]);
     await store('2', [1]);
-    service.getTrouble = (operation) => {
+    let requests = 0;
+    service.getTrouble = () => {
       const client = 'other.mirvo.example';
-      if (operation === moment) testHost.set('AccessInfo', 'currentAccess', { client });
+      if (++requests === moment) testHost.set('AccessInfo', 'currentAccess', { client });
       return undefined;
     };
     await sync();
-    expect(getSteps()).toEqual(['requestPreProcess 1', 'putPhoto']);
-    expect(await getSurvey('1')).toMatchObject({ sentAt: null, syncErrors: [] });
+    const module = ['requestPreProcess 1', 'putPhoto'];
+    const steps = ['createSurvey', ...module, ...module, 'processSurvey'];
+    expect(getSteps()).toEqual(steps.slice(0, moment));
     expect(getLastLine()).toBe('[ERROR] - Message: The account has changed');
 
-    service.getTrouble = () => undefined;
     testHost.reset();
     await sync();
     expect(service.processed).toHaveLength(2);
+    expect(await getSurvey('1')).toMatchObject({ sentAt: expect.any(String), syncErrors: [] });
   },
 );
 
 test('photos that outlived the sending of their survey go, and no others', async () => {
-  await store('sent', [2], { sentAt: now, tenant: 'other' });
+  const uploaded = { id: 'm', index: 1, displayIndex: 1, displayType: 'SHELF', sentAt: now };
+  await store('sent', [2], { sentAt: now, tenant: 'other', modules: [uploaded] });
+  await store('marked by support', [1], { sentAt: now });
   await store('waiting', [1], { tenant: 'other' });
   await store('given up', [1], { deadLettered: true });
   await files.createFolder(`${FS_SURVEY_BASE_PATH}/12-k-7`);
   await sync();
-  expect((await files.list(FS_SURVEY_BASE_PATH)).sort()).toEqual(['12-k-7', 'given up', 'waiting']);
+  const folders = ['12-k-7', 'given up', 'marked by support', 'waiting'];
+  expect((await files.list(FS_SURVEY_BASE_PATH)).sort()).toEqual(folders);
 });
 
 test('after finishing, the pass waits and belongs to the foreground', async () => {
