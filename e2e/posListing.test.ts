@@ -22,6 +22,8 @@ test('shops come in by a sync, and without reception the list still serves', asy
   const page = await openModule('PosListingScreen', { os: 'ios' });
   await page.getByTestId('sync-button').click();
   await waitForFirstShops(page);
+  // A browser puts the store's file away after a burst of changes, not with each of them as phones do.
+  await page.waitForTimeout(1_000);
 
   await switchServers('stop');
   await page.reload();

@@ -23,7 +23,7 @@ export async function openDatabaseFile() {
     write(newContent: Uint8Array): void {
       const transaction = storage.transaction(STORE, 'readwrite');
       transaction.objectStore(STORE).put(newContent, KEY);
-      // Without this a page that is just being closed would lose the write.
+      // Gives a page that is just being closed a chance to finish the write; browsers promise none.
       transaction.commit();
     },
     onPageHidden(listener: () => void): void {
