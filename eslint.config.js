@@ -3,7 +3,7 @@ const expoConfig = require('eslint-config-expo/flat');
 
 module.exports = defineConfig([
   expoConfig,
-  { ignores: ['build/**', 'node_modules/**'] },
+  { ignores: ['build/**'] },
   { rules: { 'no-console': 'error' } },
   { files: ['**/*.js'], languageOptions: { globals: { __dirname: 'readonly' } } },
   {

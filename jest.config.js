@@ -6,6 +6,7 @@ module.exports = {
   preset: 'jest-expo/ios',
   roots: ['<rootDir>/src', '<rootDir>/demo', '<rootDir>/scripts'],
   resolver: '<rootDir>/scripts/jestResolver.js',
+  testEnvironment: '<rootDir>/scripts/jestEnvironment.js',
   setupFiles: ['react-native-gesture-handler/jestSetup'],
   setupFilesAfterEnv: ['<rootDir>/scripts/jestSetup.ts'],
   transformIgnorePatterns: [

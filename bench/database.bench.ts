@@ -1,26 +1,12 @@
-import initSqlJs from 'sql.js/dist/sql-wasm-inline.js';
-
 import { Realm } from '@/database/Realm';
 import { realmConfig } from '@/database/realmConfig';
 import { openSqlite } from '@/platform/sqlite';
 
 import { compare } from './compare';
 import { createShops } from './createShops';
+import { openFloor } from './openFloor';
 
-/** The floor: the same driver with a hand-written table, its columns and indexes as ours. */
-async function openFloor(columns: string[]) {
-  const { Database } = await initSqlJs();
-  const database = new Database();
-  database.run('PRAGMA journal_mode = MEMORY');
-  database.run(
-    `CREATE TABLE shops (${columns.join(', ').replace('id', 'id INTEGER PRIMARY KEY')})`,
-  );
-  for (const column of 'name typeId profileId bannerId chainId cityName regionalId'.split(' ')) {
-    database.run(`CREATE INDEX by_${column} ON shops (${column})`);
-  }
-  const insert = database.prepare(`INSERT INTO shops VALUES (${columns.map(() => '?').join()})`);
-  return { database, insert };
-}
+const INDEXED = ['name', 'typeId', 'profileId', 'bannerId', 'chainId', 'cityName', 'regionalId'];
 
 export async function run() {
   const shops = createShops(30_000);
@@ -28,7 +14,7 @@ export async function run() {
     Object.values(record).map((value) => (Array.isArray(value) ? JSON.stringify(value) : value)),
   );
   const realm = new Realm(await openSqlite(), realmConfig);
-  const { database, insert } = await openFloor(Object.keys(shops[0]));
+  const { database, insert } = await openFloor(Object.keys(shops[0]), INDEXED);
 
   compare({
     name: 'store-30000-shops',

@@ -3,7 +3,6 @@ import { createPosSyncPages } from '@demo/services/createPosSyncPages';
 import { gunzipSync, strFromU8 } from 'fflate';
 import type { AddressInfo } from 'node:net';
 import { gzipSync } from 'node:zlib';
-import initSqlJs from 'sql.js/dist/sql-wasm-inline.js';
 import { WebSocket, WebSocketServer } from 'ws';
 import { getRealm } from '@/database/getRealm';
 import { readPosListing } from '@/point_of_sale/listing/readPosListing';
@@ -13,12 +12,15 @@ import { posListingSyncManager } from '@/services/sync/pos/posListingSyncManager
 import { SyncTypes } from '@/services/sync/pos/SyncTypes';
 import { sendApiMessage } from '@/services/sync/sendApiMessage';
 import { createShops } from './createShops';
+import { openFloor } from './openFloor';
 import { report } from './report';
 
 const SHOPS = 30_000;
 const PAGES = 60;
 const ROUNDS = 7;
 const SYNC_ID = 'bench';
+const INDEXED = ['nome', 'bandeiraId', 'redeId', 'tipoId', 'perfilId', 'regionalId', 'cidadeNome'];
+const READ = 'identificador, nome, cidadeNome, bairro, cep, logradouro, numero, complemento';
 
 interface Times {
   total: number;
@@ -34,13 +36,14 @@ class Socket extends WebSocket {
 }
 
 const gzip = (message: object) => gzipSync(JSON.stringify(message));
+const gunzip = (frame: Buffer) => JSON.parse(strFromU8(gunzipSync(frame)));
 
 /** Logs everybody in and has the whole answer ready. */
 async function serve(frames: Buffer[], onFirstFrame: () => void): Promise<WebSocketServer> {
   const server = new WebSocketServer({ port: 0, host: '127.0.0.1' });
   server.on('connection', (socket) => {
     socket.on('message', (frame: Buffer) => {
-      const { type } = JSON.parse(strFromU8(gunzipSync(frame)));
+      const { type } = gunzip(frame);
       if (type === 'AUTH_ACTION') {
         socket.send(gzip({ type, status: 'SUCCESS' }));
         return;
@@ -70,19 +73,10 @@ function watchStalls() {
   };
 }
 
-/** The barest way to the same rows: the same driver, columns and indexes, one transaction. */
-async function openFloor(frames: Buffer[], columnCount: number) {
-  const { Database } = await initSqlJs();
-  const database = new Database();
-  const columns = Array.from({ length: columnCount }, (_, index) => `c${index}`);
-  database.run(
-    `CREATE TABLE shops (${columns.join(', ').replace('c0', 'c0 INTEGER PRIMARY KEY')})`,
-  );
-  // name, banner, chain, type, profile, region and city
-  for (const index of [2, 8, 10, 15, 17, 19, 24]) {
-    database.run(`CREATE INDEX by_${index} ON shops (c${index})`);
-  }
-  const insert = database.prepare(`INSERT INTO shops VALUES (${columns.map(() => '?').join()})`);
+/** The barest way to the same rows: one transaction. */
+async function openBareSync(frames: Buffer[]) {
+  const [shop] = gunzip(frames[0]).payload.pointsOfSale;
+  const { database, insert } = await openFloor(Object.keys(shop), INDEXED);
 
   const store = (): Times => {
     database.run('DELETE FROM shops');
@@ -91,7 +85,7 @@ async function openFloor(frames: Buffer[], columnCount: number) {
     database.run('BEGIN');
     for (const frame of frames) {
       const pageStart = performance.now();
-      for (const shop of JSON.parse(strFromU8(gunzipSync(frame))).payload.pointsOfSale) {
+      for (const shop of gunzip(frame).payload.pointsOfSale) {
         shop.customFieldList = JSON.stringify(shop.customFieldList);
         insert.run(Object.values(shop));
       }
@@ -102,7 +96,7 @@ async function openFloor(frames: Buffer[], columnCount: number) {
   };
   const read = () => {
     const start = performance.now();
-    database.exec('SELECT c0, c2, c24, c25, c26, c27, c28, c29 FROM shops');
+    database.exec(`SELECT ${READ} FROM shops`);
     return performance.now() - start;
   };
   return { store, read };
@@ -114,7 +108,7 @@ export async function run() {
   globalThis.WebSocket = Socket as unknown as typeof globalThis.WebSocket;
   const shops = createShops(SHOPS);
   const frames = createPosSyncPages(SYNC_ID, shops, SHOPS / PAGES).map(gzip);
-  const floor = await openFloor(frames, Object.keys(shops[0]).length);
+  const floor = await openBareSync(frames);
   const realm = await getRealm();
 
   let [start, endWatch] = [0, () => 0];

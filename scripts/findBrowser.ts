@@ -26,8 +26,12 @@ export function findBrowser(): string {
   if (process.getuid?.() === 0 && findOnPath(['apt-get'])) {
     console.log('No browser found: installing Chromium with apt-get …');
     const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
-    execFileSync('apt-get', ['update', '-q'], { stdio: 'inherit', env });
-    execFileSync('apt-get', ['install', '-yq', 'chromium'], { stdio: 'inherit', env });
+    try {
+      execFileSync('apt-get', ['update', '-q'], { stdio: 'inherit', env });
+      execFileSync('apt-get', ['install', '-yq', 'chromium'], { stdio: 'inherit', env });
+    } catch {
+      // apt-get has said why; not every system that has it offers Chromium.
+    }
     const installed = findOnPath(NAMES);
     if (installed) return installed;
   }

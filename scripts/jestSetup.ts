@@ -1,7 +1,26 @@
 import { testHost } from '@demo/host/testHost';
 import { testNetwork } from '@demo/services/testNetwork';
+import { format } from 'node:util';
+
+const printed: Error[] = [];
+
+/** What a test provokes it expects, with a spy on the console; any other line fails it. */
+function expectSilence() {
+  const [first] = printed.splice(0);
+  if (first) throw first;
+}
+
+for (const level of ['log', 'info', 'warn', 'error'] as const) {
+  console[level] = function print(...words: unknown[]) {
+    const line = new Error(`console.${level}: ${format(...words)}`);
+    Error.captureStackTrace(line, print);
+    printed.push(line);
+  };
+}
 
 beforeEach(() => {
   testHost.reset();
   testNetwork.reset();
 });
+afterEach(expectSilence);
+afterAll(expectSilence);

@@ -1,10 +1,9 @@
-import { readFile } from 'node:fs/promises';
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { extname, join, normalize } from 'node:path';
+import { extname } from 'node:path';
 import { WebSocketServer } from 'ws';
 import type { StandInServers } from '../services/StandInServers';
-import { getWebBundle } from './webBundle';
+import { getWebBundle, type WebBundle } from './webBundle';
 
 const CONTENT_TYPES: Record<string, string> = {
   '.css': 'text/css',
@@ -23,7 +22,7 @@ const CONTENT_TYPES: Record<string, string> = {
 export class PageServer {
   private readonly server: Server;
   private readonly sockets = new WebSocketServer({ noServer: true });
-  private folder = '';
+  private page?: WebBundle;
 
   /** A reload shows the sources as they are now, unless the first build is to be kept. */
   constructor(
@@ -50,8 +49,8 @@ export class PageServer {
     return (this.server.address() as AddressInfo).port;
   }
 
-  async build(): Promise<void> {
-    this.folder = await getWebBundle();
+  async build(): Promise<WebBundle> {
+    return (this.page = await getWebBundle());
   }
 
   private async answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
@@ -67,18 +66,17 @@ export class PageServer {
   }
 
   private async sendPage(response: ServerResponse): Promise<void> {
-    if (!this.folder || !this.keepsPage) await this.build();
-    const page = await readFile(join(this.folder, 'index.html'), 'utf8');
+    const files = this.page && this.keepsPage ? this.page : await this.build();
+    const page = String(files.get('/index.html'));
     const head = `<link rel="icon" href="data:," />
     <script>window.mirvoServers = 'localhost:${this.servers.port}'</script>
   </head>`;
     this.send(response, '.html', page.replace('</head>', head));
   }
 
-  private async sendFile(pathname: string, response: ServerResponse): Promise<void> {
-    const file = join(this.folder, normalize(decodeURIComponent(pathname)));
-    const content = await readFile(file).catch(() => undefined);
-    if (content) this.send(response, extname(file), content);
+  private sendFile(pathname: string, response: ServerResponse): void {
+    const content = this.page?.get(decodeURIComponent(pathname));
+    if (content) this.send(response, extname(pathname), content);
     else response.writeHead(404).end();
   }
 

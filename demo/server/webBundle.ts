@@ -1,7 +1,7 @@
 import { execFile } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync } from 'node:fs';
-import { mkdir, readdir, rename, rm, stat, utimes } from 'node:fs/promises';
+import { existsSync, readdirSync, statSync } from 'node:fs';
+import { mkdir, readdir, readFile, rename, rm, stat, utimes } from 'node:fs/promises';
 import { join } from 'node:path';
 import { promisify, stripVTControlCharacters } from 'node:util';
 
@@ -9,17 +9,21 @@ const PROJECT = join(__dirname, '..', '..');
 const BUILDS = join(PROJECT, 'build', 'web');
 const SOURCES = ['src', 'demo'];
 const SETTINGS = ['index.web.ts', 'app.json', 'babel.config.js', 'metro.config.js', 'package.json'];
-/** Another running host may still serve an older build. */
-const KEPT_FOR_MS = 3_600_000;
+const KEPT_BUILDS = 5;
 
-let building: Promise<string> | undefined;
+/** The page's files by their path in its address. */
+export type WebBundle = Map<string, Buffer>;
+
+let building: Promise<WebBundle> | undefined;
 
 /**
- * The folder with the page as the sources are now. Every state of the sources has its own folder,
- * so that nothing is built twice and two running hosts don't overwrite each other's page.
+ * The page as the sources are now. Every state of the sources has its own folder, so that nothing
+ * is built twice and two running hosts don't overwrite each other's page.
  */
-export function getWebBundle(): Promise<string> {
-  building ??= findOrBuild().finally(() => (building = undefined));
+export function getWebBundle(): Promise<WebBundle> {
+  building ??= findOrBuild()
+    .then(readFiles)
+    .finally(() => (building = undefined));
   return building;
 }
 
@@ -45,7 +49,8 @@ async function findOrBuild(): Promise<string> {
 
 async function exportPage(folder: string): Promise<void> {
   const expo = join(PROJECT, 'node_modules', '.bin', 'expo');
-  const options = ['export', '--platform', 'web', '--dev', '--output-dir', folder];
+  // Minified, components have no names, and libraries warn about that.
+  const options = ['export', '--platform', 'web', '--dev', '--no-minify', '--output-dir', folder];
   const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
   try {
     await promisify(execFile)(expo, options, { cwd: PROJECT, env, maxBuffer: 1e8 });
@@ -77,11 +82,21 @@ async function getSourceState(): Promise<string> {
 }
 
 async function removeOldBuilds(): Promise<void> {
-  for (const name of await readdir(BUILDS)) {
-    const build = join(BUILDS, name);
-    const used = await stat(build).catch(() => undefined);
-    if (used && Date.now() - used.mtimeMs > KEPT_FOR_MS) {
-      await rm(build, { recursive: true, force: true });
-    }
+  const lastUsedFirst = readdirSync(BUILDS)
+    .map((name) => join(BUILDS, name))
+    // Another running host may just have removed one.
+    .map((build) => ({ build, usedAt: statSync(build, { throwIfNoEntry: false })?.mtimeMs ?? 0 }))
+    .sort((one, other) => other.usedAt - one.usedAt);
+  for (const { build } of lastUsedFirst.slice(KEPT_BUILDS)) {
+    await rm(build, { recursive: true, force: true });
   }
+}
+
+async function readFiles(folder: string): Promise<WebBundle> {
+  const files: WebBundle = new Map();
+  for (const entry of await readdir(folder, { recursive: true })) {
+    const file = join(folder, entry);
+    if ((await stat(file)).isFile()) files.set(`/${entry}`, await readFile(file));
+  }
+  return files;
 }

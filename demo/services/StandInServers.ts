@@ -1,7 +1,7 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import type { Duplex } from 'node:stream';
-import { sendJson } from './sendJson';
+import { sendJson } from './jsonBody';
 import type { StandInService } from './StandInService';
 
 /**

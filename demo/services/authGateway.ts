@@ -1,6 +1,5 @@
 import { accessTokens } from './accessTokens';
-import { readJson } from './readJson';
-import { sendJson } from './sendJson';
+import { readJson, sendJson } from './jsonBody';
 import type { StandInService } from './StandInService';
 
 /** Trades expired access tokens for new ones. */

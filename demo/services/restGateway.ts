@@ -1,6 +1,6 @@
 import { accessTokens } from './accessTokens';
 import { restRoutes } from './restRoutes';
-import { sendJson } from './sendJson';
+import { sendJson } from './jsonBody';
 import type { StandInService } from './StandInService';
 
 /** The REST services, open to whoever carries a valid access token. */

@@ -1,5 +1,6 @@
 import { act, render } from '@testing-library/react-native';
 import { AppRegistry, UIManager, type ComponentProvider } from 'react-native';
+import { getRealm } from '@/database/getRealm';
 import { settings } from '@/platform/settings';
 import { navigationRef } from '@/services/navigation/navigationRef';
 
@@ -16,9 +17,14 @@ beforeAll(() => {
   });
   // The entry asks whether the host's app holds the native screens.
   const native = jest.spyOn(UIManager, 'getViewManagerConfig').mockReturnValue({ Commands: {} });
+  const log = jest.spyOn(console, 'log').mockReturnValue();
   jest.requireActual('@/app/entry');
+  expect(log.mock.calls).toEqual([['Registering HeadlessTask']]);
+  log.mockRestore();
   native.mockRestore();
 });
+// An open store answers within the act() of the screen that asks for it.
+beforeAll(() => getRealm());
 
 it('registers what the host can open, and nothing else', () => {
   expect([...rootComponents.keys()]).toEqual([

@@ -24,9 +24,6 @@ export function safeJsonParse(text: string): unknown {
   }
 }
 
-export const delay = (milliseconds: number): Promise<void> =>
-  new Promise((resolve) => setTimeout(resolve, milliseconds));
-
 function createReplacer() {
   /** The objects that contain the one being written, outermost first. */
   const containers: unknown[] = [];

@@ -3,6 +3,11 @@
  * bundler writes into the bundle; the addresses under ".example" only say what belongs there.
  */
 export const settings = {
+  /** A development build: console output and the monitoring's development keys. */
+  isDevelopment: process.env.EXPO_PUBLIC_MIRVO_DEVELOPMENT === 'true',
+  /** A build for tests: the REST client shows the state of its token refresh. */
+  isTest: process.env.EXPO_PUBLIC_MIRVO_TEST === 'true',
+
   /** The name under which the host opens the module's root component itself. */
   mainApplicationName: process.env.EXPO_PUBLIC_MIRVO_APPLICATION_NAME ?? 'MirvoModule',
   /** The host application's package identifier, shared with the host's own background tasks. */

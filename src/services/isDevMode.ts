@@ -1,2 +1,3 @@
-/** A development build; true brings console output and developer settings. */
-export const isDevMode: boolean = process.env.EXPO_PUBLIC_MIRVO_DEVELOPMENT === 'true';
+import { settings } from '@/platform/settings';
+
+export const isDevMode: boolean = settings.isDevelopment;

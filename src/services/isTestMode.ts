@@ -1,2 +1,3 @@
-/** A build for tests; true lets the REST client show the state of its token refresh. */
-export const isTestMode: boolean = process.env.EXPO_PUBLIC_MIRVO_TEST === 'true';
+import { settings } from '@/platform/settings';
+
+export const isTestMode: boolean = settings.isTest;

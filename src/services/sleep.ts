@@ -1,3 +1,3 @@
-import { delay } from '@/platform/json';
+import { delay } from '@/platform/delay';
 
 export const sleep = (seconds: number): Promise<void> => delay(seconds * 1000);

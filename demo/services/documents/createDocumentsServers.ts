@@ -1,7 +1,6 @@
 import { createPhotoDashboard } from '../../data/createPhotoDashboard';
 import { shelfPicture } from '../../gallery/shelfPicture';
-import { readJson } from '../readJson';
-import { sendJson } from '../sendJson';
+import { readJson, sendJson } from '../jsonBody';
 import type { StandInService } from '../StandInService';
 import type { CloudDocumentsService } from './CloudDocumentsService';
 

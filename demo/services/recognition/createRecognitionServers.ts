@@ -1,8 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { buffer } from 'node:stream/consumers';
 import { WebSocketServer } from 'ws';
-import { readJson } from '../readJson';
-import { sendJson } from '../sendJson';
+import { readJson, sendJson } from '../jsonBody';
 import type { StandInService } from '../StandInService';
 import { ConnectionLost, type Trouble } from './meetTrouble';
 import { RealtimeSession } from './RealtimeSession';

@@ -1,4 +1,4 @@
-import { delay } from '@/platform/json';
+import { delay } from '@/platform/delay';
 
 /**
  * What can go wrong with one request: the server answers with an error, the connection breaks

@@ -1,6 +1,6 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { RealmProvider } from '@/database/RealmProvider';
-import { PerfectStoreWidgetContent } from '@/point_of_sale/components/PerfectStoreWidgetContent';
+import { PerfectStoreWidgetContent } from '@/point_of_sale/PerfectStoreWidgetContent';
 import { NativeNavigation } from '@/services/host/hostModules';
 import { queryClient } from '@/services/queryClient';
 import { ThemeProvider } from '@/ui/theme/ThemeProvider';

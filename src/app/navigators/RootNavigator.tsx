@@ -13,7 +13,7 @@ import { AuthNavigator } from '@/app/navigators/AuthNavigator';
 import { extractTitleFromScreenOptions } from '@/app/navigators/extractTitleFromScreenOptions';
 import { HomeNavigator, type HomeNavigatorProps } from '@/app/navigators/HomeNavigator';
 import { isUserLoggedIn } from '@/app/navigators/isUserLoggedIn';
-import { toastConfig } from '@/image_recognition/results/toastConfig';
+import { toastConfig } from '@/image_recognition/components/toasts/toastConfig';
 import { hardwareBack } from '@/platform/hardwareBack';
 import { isAndroid } from '@/platform/os';
 import { NativeNavigation } from '@/services/host/hostModules';

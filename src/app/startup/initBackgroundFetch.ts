@@ -1,7 +1,7 @@
-import { auditSchedulerStatus } from '@/app/startup/background/auditSchedulerStatus';
+import { auditSchedulerStatus } from '@/app/startup/background/auditBackgroundTask';
 import { configureScheduler } from '@/app/startup/background/configureScheduler';
+import { registerBackgroundTask } from '@/app/startup/background/dispatchBackgroundTask';
 import { EBackgroundTaskNames } from '@/app/startup/background/EBackgroundTaskNames';
-import { registerBackgroundTask } from '@/app/startup/background/mBackgroundTaskBook';
 import { mainHeadLessTask } from '@/app/startup/background/mainHeadLessTask';
 import { scheduleBackgroundTask } from '@/app/startup/background/scheduleBackgroundTask';
 import { backgroundFetch } from '@/platform/backgroundFetch';

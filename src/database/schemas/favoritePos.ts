@@ -1,4 +1,4 @@
-import { defineSchema, type RecordOf } from '@/database/schema';
+import { defineSchema } from '@/database/schema';
 
 export const FavoritePosSchemaName = 'FavoritePos';
 
@@ -12,5 +12,3 @@ const favoritePosSchema = defineSchema({
 });
 
 export const favoritePosSchemas = [favoritePosSchema] as const;
-
-export type FavoritePosRecord = RecordOf<typeof favoritePosSchema>;

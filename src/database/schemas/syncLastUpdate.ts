@@ -1,4 +1,4 @@
-import { defineSchema, type RecordOf } from '@/database/schema';
+import { defineSchema } from '@/database/schema';
 
 export const SyncLastUpdateSchemaName = 'SyncLastUpdate';
 
@@ -13,5 +13,3 @@ const syncLastUpdateSchema = defineSchema({
 });
 
 export const syncLastUpdateSchemasList = [syncLastUpdateSchema] as const;
-
-export type SyncLastUpdateRecord = RecordOf<typeof syncLastUpdateSchema>;

@@ -1,10 +1,9 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DualActionErrorTestIds } from '@/image_recognition/components/testIds';
-import { PrimaryButton } from '@/ui/components/buttons/PrimaryButton';
-import { SecondaryButton } from '@/ui/components/buttons/SecondaryButton';
-import { Mask } from '@/ui/components/Mask/Mask';
-import { VGap } from '@/ui/components/VGap/VGap';
+import { PrimaryButton, SecondaryButton } from '@/ui/components/buttons/ButtonVariants';
+import { Mask } from '@/ui/components/Mask';
+import { VGap } from '@/ui/components/VGap';
 import { InternetWarning } from '@/ui/icons/IconsIndex';
 import { Color } from '@/ui/theme/Color';
 import { Spacing } from '@/ui/theme/Spacing';

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { MixPanelEvents } from '@/image_recognition/state/analytics/MixPanelEvents';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { trackEvent } from '@/services/trackEvent';
-import { Touchable } from '@/ui/components/Touchable/Touchable';
+import { Touchable } from '@/ui/components/Touchable';
 import { HelpOutlineIcon } from '@/ui/icons/IconsIndex';
 import { useTheme } from '@/ui/theme/useTheme';
 

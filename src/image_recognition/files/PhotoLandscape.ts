@@ -1,4 +1,4 @@
-/** The side to which the phone was turned for a photo. */
+/** In lower case; the photos of a module hold a `Landscape`. */
 export const PhotoLandscape = {
   LEFT: 'left',
   RIGHT: 'right',

@@ -1,5 +1,6 @@
 import { moveFile } from '@/image_recognition/files/fileOperations';
 import { resizeImage } from '@/image_recognition/files/ImageUtils';
+import { getFileName } from '@/image_recognition/files/photoPaths';
 import { audit } from '@/image_recognition/state/audit/audit';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 
@@ -43,8 +44,6 @@ export async function savePhotoThumbnail(photo: Photo): Promise<string> {
     return uri;
   }
 }
-
-const getFileName = (path: string) => path.slice(path.lastIndexOf('/') + 1);
 
 function addSuffix(name: string): string {
   const pieces = name.split('.');

@@ -1,5 +1,5 @@
 import { auditFileFailure } from '@/image_recognition/files/auditFileFailure';
-import { formatBytesToMB } from '@/image_recognition/files/fileSizes';
+import { formatBytesToMB } from '@/image_recognition/files/storageSizes';
 import { FS_APP_CACHE_DIR } from '@/image_recognition/files/folders';
 import { audit } from '@/image_recognition/state/audit/audit';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';

@@ -1,5 +1,5 @@
 import { auditFileFailure } from '@/image_recognition/files/auditFileFailure';
-import { formatBytesToMB } from '@/image_recognition/files/fileSizes';
+import { formatBytesToMB } from '@/image_recognition/files/storageSizes';
 import { FS_SURVEY_BASE_PATH } from '@/image_recognition/files/folders';
 import { getFolderPath, getPhotoPath } from '@/image_recognition/files/photoPaths';
 import { audit } from '@/image_recognition/state/audit/audit';

@@ -1,15 +1,16 @@
 import {
-  getFreeDiskStorageGB,
-  getTotalDiskCapacityGB,
-} from '@/image_recognition/files/diskStorage';
-import { bytesToMB, formatBytesToMB } from '@/image_recognition/files/fileSizes';
-import {
   formatFilePhotoPath,
   formatFilePhotoPathList,
   getFolderPath,
   getPhotoPath,
   getPhotoURI,
 } from '@/image_recognition/files/photoPaths';
+import {
+  bytesToMB,
+  formatBytesToMB,
+  getFreeDiskStorageGB,
+  getTotalDiskCapacityGB,
+} from '@/image_recognition/files/storageSizes';
 import { changeBrowserPhone } from '@/platform/browserPhone';
 
 test.each([

@@ -13,6 +13,8 @@ export const getPhotoURI = (path?: string | null): string =>
 export const getFolderPath = (path: string): string =>
   path.slice(0, Math.max(0, path.lastIndexOf('/')));
 
+export const getFileName = (path: string): string => path.slice(path.lastIndexOf('/') + 1);
+
 export const hasHttpProtocol = (path: string): boolean => /https?:\/\//.test(path);
 
 /** The form in which image views and transforms take a photo. */

@@ -1,7 +1,6 @@
 /** The operations on the state of image recognition, for other features only. */
-export * from '@/image_recognition/state/camera/cameraSetters';
-export * from '@/image_recognition/state/camera/clearCurrentModulePhotos';
 export * from '@/image_recognition/state/capture/cameraResets';
+export * from '@/image_recognition/state/capture/cameraSetters';
 export * from '@/image_recognition/state/capture/captureDialogs';
 export * from '@/image_recognition/state/capture/clearSignalsStoreUseCase';
 export * from '@/image_recognition/state/capture/freezerModules';
@@ -14,4 +13,3 @@ export * from '@/image_recognition/state/work/createIRTraceID';
 export * from '@/image_recognition/state/work/foregroundWork';
 export * from '@/image_recognition/state/work/getIRTraceID';
 export * from '@/image_recognition/state/work/isIRModuleRunningInForeground';
-export * from '@/image_recognition/state/work/storeIrParams';

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { Resources } from '@/i18n/Resources';
-import { PrimaryButton } from '@/ui/components/buttons/PrimaryButton';
+import { PrimaryButton } from '@/ui/components/buttons/ButtonVariants';
 import { Spacing } from '@/ui/theme/Spacing';
 
 interface FooterProps {

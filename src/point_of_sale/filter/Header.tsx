@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Resources } from '@/i18n/Resources';
-import { Row } from '@/ui/components/Row/Row';
-import { Touchable } from '@/ui/components/Touchable/Touchable';
+import { Row } from '@/ui/components/Row';
+import { Touchable } from '@/ui/components/Touchable';
 import { Spacing } from '@/ui/theme/Spacing';
 import { useTheme } from '@/ui/theme/useTheme';
 import { RobotoBodyText, RobotoHeadline6Text } from '@/ui/typography/TypographyIndex';

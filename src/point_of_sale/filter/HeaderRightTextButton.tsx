@@ -1,4 +1,4 @@
-import { Touchable } from '@/ui/components/Touchable/Touchable';
+import { Touchable } from '@/ui/components/Touchable';
 import { Color } from '@/ui/theme/Color';
 import { Spacing } from '@/ui/theme/Spacing';
 import { RobotoBodyText } from '@/ui/typography/TypographyIndex';

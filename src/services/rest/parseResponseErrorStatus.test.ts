@@ -1,5 +1,4 @@
-import { parseResponseErrorStatus } from './parseResponseErrorStatus';
-import { ResponseStateTypes } from './ResponseStateTypes';
+import { parseResponseErrorStatus, ResponseStateTypes } from './parseResponseErrorStatus';
 
 test.each([
   ['500', { state: ResponseStateTypes.SERVER_ERROR }],

@@ -3,10 +3,12 @@ import { getErrorMessage } from '@/services/getErrorMessage';
 import { AccessInfo, Logger, SupportService } from '@/services/host/hostModules';
 import { isSameAccount } from '@/services/isSameAccount';
 import { authClient } from '@/services/rest/authClient';
-import { EAuthErrorCodes } from '@/services/rest/EAuthErrorCodes';
-import { InvalidRequestException } from '@/services/rest/InvalidRequestException';
-import type { RefreshErrorBody } from '@/services/rest/RefreshErrorBody';
-import { RefreshTokenException } from '@/services/rest/RefreshTokenException';
+import {
+  EAuthErrorCodes,
+  InvalidRequestException,
+  type RefreshErrorBody,
+  RefreshTokenException,
+} from '@/services/rest/refreshRefusals';
 
 const TIMEOUT = 20_000;
 

@@ -1,7 +1,6 @@
 import type { AccessInfoModule } from '@/services/host/contract';
 import { Logger } from '@/services/host/hostModules';
-import { openSyncSocket } from '@/services/sync/openSyncSocket';
-import { WebsocketState } from '@/services/sync/WebsocketState';
+import { openSyncSocket, WebsocketState } from '@/services/sync/openSyncSocket';
 
 /** Holds the one socket to the sync server; opened by the first use after each loss. */
 export class WebsocketConnection {

@@ -4,9 +4,13 @@ import { isSameAccount } from '@/services/isSameAccount';
 import { createLoginMessage } from '@/services/sync/createLoginMessage';
 import { getSyncAddress } from '@/services/sync/getSyncAddress';
 import { compressMessage } from '@/services/sync/messageCompression';
-import { receiveFrame } from '@/services/sync/receiveFrame';
-import { WebsocketMessageKind } from '@/services/sync/WebsocketMessageKind';
-import { WebsocketState } from '@/services/sync/WebsocketState';
+import { receiveFrame, WebsocketMessageKind } from '@/services/sync/receiveFrame';
+
+/** The ready states after which a socket can't be used any more. */
+export enum WebsocketState {
+  CLOSING = 2,
+  CLOSED = 3,
+}
 
 /**
  * A refused login can still be followed by a successful one, so only this ends an attempt that the

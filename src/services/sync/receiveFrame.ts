@@ -2,7 +2,12 @@ import { getErrorMessage } from '@/services/getErrorMessage';
 import { Logger } from '@/services/host/hostModules';
 import { instanceForMessageType } from '@/services/sync/instanceForMessageType';
 import { decompressMessage } from '@/services/sync/messageCompression';
-import { WebsocketMessageKind } from '@/services/sync/WebsocketMessageKind';
+
+export enum WebsocketMessageKind {
+  AUTH_SUCCESS,
+  AUTH_ERROR,
+  REGULAR_MESSAGE,
+}
 
 const LOGGED_LENGTH = 200;
 

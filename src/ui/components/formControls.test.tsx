@@ -2,10 +2,10 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { getAnimatedStyle } from 'react-native-reanimated';
 import type { ReactTestInstance, ReactTestRendererJSON } from 'react-test-renderer';
-import { Checkbox } from '@/ui/components/Checkbox/Checkbox';
-import { FilterChip } from '@/ui/components/FilterChip/FilterChip';
-import { Input } from '@/ui/components/Input/Input';
-import { Switch } from '@/ui/components/Switch/Switch';
+import { Checkbox } from '@/ui/components/Checkbox';
+import { FilterChip } from '@/ui/components/FilterChip';
+import { Input } from '@/ui/components/Input';
+import { Switch } from '@/ui/components/Switch';
 import { Calendar, Check } from '@/ui/icons/IconsIndex';
 import { LightTheme } from '@/ui/theme/LightTheme';
 

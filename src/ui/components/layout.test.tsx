@@ -1,11 +1,11 @@
 import { render, screen } from '@testing-library/react-native';
 import { StyleSheet, Text, View } from 'react-native';
 import type { ReactTestInstance, ReactTestRendererJSON } from 'react-test-renderer';
-import { DividedView } from '@/ui/components/DividedView/DividedView';
-import { Gap } from '@/ui/components/Gap/Gap';
-import { Grid } from '@/ui/components/Grid/Grid';
-import { PageIndicators } from '@/ui/components/PageIndicators/PageIndicators';
-import { VGap } from '@/ui/components/VGap/VGap';
+import { DividedView } from '@/ui/components/DividedView';
+import { Gap } from '@/ui/components/Gap';
+import { Grid } from '@/ui/components/Grid';
+import { PageIndicators } from '@/ui/components/PageIndicators';
+import { VGap } from '@/ui/components/VGap';
 
 const styleOf = ({ props }: ReactTestInstance) => StyleSheet.flatten(props.style);
 const childrenOf = (testID: string) => screen.getByTestId(testID).children as ReactTestInstance[];

@@ -1,6 +1,6 @@
 import { Text, View, type GestureResponderEvent } from 'react-native';
-import { Row } from '@/ui/components/Row/Row';
-import { Touchable } from '@/ui/components/Touchable/Touchable';
+import { Row } from '@/ui/components/Row';
+import { Touchable } from '@/ui/components/Touchable';
 import { Styles } from '@/ui/filter/FilterButton.styles';
 import { Filter } from '@/ui/icons/IconsIndex';
 import { useTheme } from '@/ui/theme/useTheme';

@@ -1,6 +1,6 @@
 import { Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { Dot } from '@/ui/components/Dot/Dot';
-import { Row } from '@/ui/components/Row/Row';
+import { Dot } from '@/ui/components/Dot';
+import { Row } from '@/ui/components/Row';
 import { Styles } from '@/ui/filter/FilterGroup.styles';
 import { FilterList, type FilterListProps } from '@/ui/filter/FilterList';
 import { useFollowingState } from '@/ui/hooks/useFollowingState';

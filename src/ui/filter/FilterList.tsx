@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { FilterChip } from '@/ui/components/FilterChip/FilterChip';
-import { Row } from '@/ui/components/Row/Row';
+import { FilterChip } from '@/ui/components/FilterChip';
+import { Row } from '@/ui/components/Row';
 import type { FilterOption } from '@/ui/filter/FilterOption';
 import { ViewToggleButton } from '@/ui/filter/ViewToggleButton';
 

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
-import { Dot } from '@/ui/components/Dot/Dot';
-import { Touchable } from '@/ui/components/Touchable/Touchable';
+import { Dot } from '@/ui/components/Dot';
+import { Touchable } from '@/ui/components/Touchable';
 import { Styles } from '@/ui/filter/OrderByCriteria.styles';
 import type { IconProps } from '@/ui/icons/IconProps';
 import { tintIcon } from '@/ui/icons/tintIcon';

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { Resources } from '@/i18n/Resources';
-import { Mask } from '@/ui/components/Mask/Mask';
-import { Row } from '@/ui/components/Row/Row';
+import { Mask } from '@/ui/components/Mask';
+import { Row } from '@/ui/components/Row';
 import { OrderByCriteria } from '@/ui/filter/OrderByCriteria';
 import { Styles } from '@/ui/filter/OrderByModal.styles';
 import type { SortCriterion } from '@/ui/filter/SortCriterion';

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Resources } from '@/i18n/Resources';
-import { Input } from '@/ui/components/Input/Input';
+import { Input } from '@/ui/components/Input';
 import { Search } from '@/ui/icons/IconsIndex';
 
 interface SearchInputProps {

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Resources } from '@/i18n/Resources';
-import { Styles } from '@/ui/components/FilterChip/FilterChip.styles';
-import { Touchable } from '@/ui/components/Touchable/Touchable';
+import { Styles } from '@/ui/components/FilterChip.styles';
+import { Touchable } from '@/ui/components/Touchable';
 import { useTheme } from '@/ui/theme/useTheme';
 import { BodyText } from '@/ui/typography/TypographyIndex';
 

@@ -1,6 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { isIOS } from '@/platform/os';
-import { HeaderLeftIcon } from '@/ui/components/HeaderLeftIcon/HeaderLeftIcon';
+import { HeaderLeftIcon } from '@/ui/navigation/HeaderLeftIcon';
 
 /** Android's host shows the title in its own bar and has a back button; an iPhone has neither. */
 export const getHeaderOptions = (

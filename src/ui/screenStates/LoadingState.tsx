@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native';
 import { Resources } from '@/i18n/Resources';
-import { DefaultResult } from '@/ui/components/results/DefaultResult';
+import { DefaultResult } from '@/ui/components/results/Result';
 import { useTheme } from '@/ui/theme/useTheme';
 import { BodySmallInvertText } from '@/ui/typography/TypographyIndex';
 

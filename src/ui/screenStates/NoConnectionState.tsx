@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Resources } from '@/i18n/Resources';
-import { DefaultResult } from '@/ui/components/results/DefaultResult';
-import type { ResultProps } from '@/ui/components/results/Result';
+import { DefaultResult, type ResultProps } from '@/ui/components/results/Result';
 import { NoConnection } from '@/ui/icons/IconsIndex';
 import { useTheme } from '@/ui/theme/useTheme';
 import { SubtitleText } from '@/ui/typography/TypographyIndex';

@@ -11,3 +11,6 @@ export const EBackgroundTaskNames = {
   ANDROID_MAIN_TASK: SCHEDULER_NAME,
   ANDROID_IR_MODULE: HOST_TASK,
 };
+
+export const isValidTaskName = (name: string): boolean =>
+  Object.values(EBackgroundTaskNames).includes(name);

@@ -1,7 +1,21 @@
 import { auditBackgroundTask } from '@/app/startup/background/auditBackgroundTask';
-import { DefaultTaskParams } from '@/app/startup/background/DefaultTaskParams';
 import { dispatchBackgroundTask } from '@/app/startup/background/dispatchBackgroundTask';
 import { backgroundFetch } from '@/platform/backgroundFetch';
+import { RequiredNetwork, type SchedulerOptions } from '@/platform/TaskScheduler';
+
+export const DefaultTaskParams: SchedulerOptions = {
+  minimumFetchInterval: 15,
+  forceAlarmManager: false,
+  stopOnTerminate: false,
+  startOnBoot: true,
+  requiredNetworkType: RequiredNetwork.NONE,
+  requiresCharging: false,
+  requiresDeviceIdle: false,
+  requiresBatteryNotLow: false,
+  requiresStorageNotLow: false,
+};
+
+export { DefaultTaskParams as taskConfig };
 
 /** iOS: the module itself tells the scheduler what to run. */
 export async function configureScheduler(): Promise<void> {

@@ -1,5 +1,5 @@
 import { initSurveysSync } from '@/image_recognition/survey/start/initSurveysSync';
-import { delay } from '@/platform/json';
+import { delay } from '@/platform/delay';
 
 /** A phone stops an app that holds a background task for 30 seconds. */
 const TIME_LIMIT = 25_000;

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScreenOrientation } from '@/image_recognition/state/enums/ScreenOrientation';
-import { SecondaryButton } from '@/ui/components/buttons/SecondaryButton';
-import { Row } from '@/ui/components/Row/Row';
-import { VGap } from '@/ui/components/VGap/VGap';
+import { SecondaryButton } from '@/ui/components/buttons/ButtonVariants';
+import { Row } from '@/ui/components/Row';
+import { VGap } from '@/ui/components/VGap';
 import { Color } from '@/ui/theme/Color';
 import { Spacing } from '@/ui/theme/Spacing';
 import { SubtitleSmallText } from '@/ui/typography/TypographyIndex';

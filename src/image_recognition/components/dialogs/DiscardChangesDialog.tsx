@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { Resources } from '@/i18n/Resources';
 import { DialogCard, type DialogButton } from '@/image_recognition/components/dialogs/DialogCard';
 import { DiscardChangesDialogTestIds } from '@/image_recognition/components/testIds';
-import { VGap } from '@/ui/components/VGap/VGap';
+import { VGap } from '@/ui/components/VGap';
 import { Color } from '@/ui/theme/Color';
 import { BodyText } from '@/ui/typography/TypographyIndex';
 

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
-import { Row } from '@/ui/components/Row/Row';
+import { Row } from '@/ui/components/Row';
 import { FontSize } from '@/ui/theme/FontSize';
 import { Spacing } from '@/ui/theme/Spacing';
 import { padding } from '@/ui/theme/StylesFactory';

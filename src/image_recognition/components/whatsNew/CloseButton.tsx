@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { WhatsNewModalTestIds } from '@/image_recognition/components/whatsNew/WhatsNewModalTestIds';
-import { Touchable } from '@/ui/components/Touchable/Touchable';
+import { Touchable } from '@/ui/components/Touchable';
 import { Spacing } from '@/ui/theme/Spacing';
 
 interface CloseButtonProps {

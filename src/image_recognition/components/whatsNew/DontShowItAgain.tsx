@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Resources } from '@/i18n/Resources';
-import { Checkbox } from '@/ui/components/Checkbox/Checkbox';
+import { Checkbox } from '@/ui/components/Checkbox';
 
 interface DontShowItAgainProps {
   checked: boolean;

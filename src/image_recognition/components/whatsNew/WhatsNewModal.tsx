@@ -10,8 +10,8 @@ import type { WhatsNewKey } from '@/image_recognition/components/whatsNew/WhatsN
 import { Styles } from '@/image_recognition/components/whatsNew/WhatsNewModal.styles';
 import { WhatsNewModalTestIds } from '@/image_recognition/components/whatsNew/WhatsNewModalTestIds';
 import { WhatsNewModalType } from '@/image_recognition/components/whatsNew/WhatsNewModalType';
-import { Mask } from '@/ui/components/Mask/Mask';
-import { Row } from '@/ui/components/Row/Row';
+import { Mask } from '@/ui/components/Mask';
+import { Row } from '@/ui/components/Row';
 import { Close } from '@/ui/icons/IconsIndex';
 import { useTheme } from '@/ui/theme/useTheme';
 

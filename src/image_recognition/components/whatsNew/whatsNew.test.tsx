@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Modal, View } from 'react-native';
 import '@/i18n/i18n';
 import { testHost } from '@demo/host/testHost';
-import { getWhatsNewStorageKey } from '@/image_recognition/components/whatsNew/getWhatsNewStorageKey';
+import { getWhatsNewStorageKey } from '@/image_recognition/components/whatsNew/whatsNewState';
 import {
   RIWhatsNewModal,
   type RIWhatsNewModalProps,

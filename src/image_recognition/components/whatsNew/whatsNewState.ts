@@ -1,9 +1,13 @@
-import { getWhatsNewStorageKey } from '@/image_recognition/components/whatsNew/getWhatsNewStorageKey';
 import type { WhatsNewKey } from '@/image_recognition/components/whatsNew/WhatsNewKey';
 import { WhatsNewModalType } from '@/image_recognition/components/whatsNew/WhatsNewModalType';
 import { keyValueStorage } from '@/image_recognition/state/storage/keyValueStorage';
 import { getTodayDate } from '@/services/dates/now';
 import { Logger } from '@/services/host/hostModules';
+
+const MMKV_WHATS_NEW_PREFIX = 'WHATS_NEW_';
+
+export const getWhatsNewStorageKey = (modalKey: WhatsNewKey): string =>
+  MMKV_WHATS_NEW_PREFIX + modalKey;
 
 export interface Announcement {
   key: WhatsNewKey;

@@ -4,7 +4,7 @@ import { useCallback } from 'react';
 import { shouldNavigateDirectlyToCamera } from '@/image_recognition/session/rules/firstScreen';
 import { audit } from '@/image_recognition/state/audit/audit';
 import { LoggerModules, type LoggerModule } from '@/image_recognition/state/audit/LoggerModules';
-import { saveCurrentPhotoMode } from '@/image_recognition/state/camera/cameraSetters';
+import { saveCurrentPhotoMode } from '@/image_recognition/state/capture/cameraSetters';
 import { PhotoMode } from '@/image_recognition/state/enums/PhotoMode';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 

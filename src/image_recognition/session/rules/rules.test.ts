@@ -1,5 +1,5 @@
 import { testHost } from '@demo/host/testHost';
-import { buildModuleTags } from '@/image_recognition/session/buildModuleTags';
+import { buildModuleTags } from '@/image_recognition/session/rules/buildModuleTags';
 import { canUseUltraWideCamera } from '@/image_recognition/session/rules/cameraRules';
 import { isCurrentUserInList } from '@/image_recognition/session/rules/isCurrentUserInList';
 import type { IRParams } from '@/image_recognition/state/records/IRParams';

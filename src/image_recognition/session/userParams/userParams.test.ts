@@ -13,7 +13,7 @@ import {
   userParams,
 } from '@/image_recognition/state/signals/sessionSignals';
 import { useSessionStore } from '@/image_recognition/state/stores/useSessionStore';
-import { storeIrParams } from '@/image_recognition/state/work/storeIrParams';
+import { storeIrParams } from '@/image_recognition/state/capture/sessionSetters';
 
 // All console output on: it must not hold the API key either.
 jest.mock('@/services/isDevMode', () => ({ isDevMode: true }));

@@ -8,6 +8,7 @@ import {
   storeCurrentFreezerModule,
 } from '@/image_recognition/state/capture/freezerModules';
 import { getNextModuleIndex } from '@/image_recognition/state/capture/getNextModuleIndex';
+import { storeIrParams } from '@/image_recognition/state/capture/sessionSetters';
 import {
   storeInsufficientDistanceModulePhoto,
   storeSufficientDistanceModule,
@@ -18,7 +19,6 @@ import * as camera from '@/image_recognition/state/signals/cameraSignals';
 import type { Signal } from '@/image_recognition/state/signals/createSignal';
 import * as session from '@/image_recognition/state/signals/sessionSignals';
 import { useCameraPreviewStore } from '@/image_recognition/state/stores/useCameraPreviewStore';
-import { storeIrParams } from '@/image_recognition/state/work/storeIrParams';
 
 const { cameraPhotoModules, currentModule, keepCurrentFreezerModule, lastFreezerIndex } = session;
 

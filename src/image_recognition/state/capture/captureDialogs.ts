@@ -1,4 +1,3 @@
-import { onNextTick } from '@/image_recognition/state/signals/onNextTick';
 import {
   hasClosedThirdPhotoDialog,
   isVisibleDiscardPhotoDialog,
@@ -36,7 +35,7 @@ export function clearDialogSignalsUseCase(): void {
 
 /** After a change of the capture protocol; the screens follow one change at a time. */
 export function changeCameraProtocolUseCase(): void {
-  onNextTick(() => isVisibleDiscardPhotoDialog.set(false));
+  setSignalAsync(isVisibleDiscardPhotoDialog, false);
   setTimeout(() => userHasConfirmedDiscardPhoto.set(false), 1);
   setTimeout(() => userHasChangedPhotoMode.set(false), 2);
   setTimeout(() => hasClosedThirdPhotoDialog.set(false), 3);

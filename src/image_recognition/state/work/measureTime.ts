@@ -1,11 +1,6 @@
-export interface Measured<Result> {
-  result: Result;
-  durationMs: number;
-}
-
 export async function measureTime<Result>(
   operation: () => Promise<Result>,
-): Promise<Measured<Result>> {
+): Promise<{ result: Result; durationMs: number }> {
   const start = Date.now();
   const result = await operation();
   return { result, durationMs: Date.now() - start };

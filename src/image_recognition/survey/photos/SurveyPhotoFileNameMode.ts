@@ -5,12 +5,6 @@ import { PhotoModeFile } from '@/image_recognition/state/enums/PhotoModeFile';
 export const SurveyPhotoFileNameMode = PhotoModeFile;
 export type SurveyPhotoFileNameMode = PhotoModeFile;
 
-const MODES: Record<SurveyPhotoFileNameMode, PhotoMode> = {
-  STANDARD: PhotoMode.SUFFICIENT,
-  STITCH: PhotoMode.INSUFFICIENT,
-  HFREEZER: PhotoMode.HORIZONTAL,
-};
-
 const WORDS: Record<PhotoMode, SurveyPhotoFileNameMode> = {
   SUFFICIENT: SurveyPhotoFileNameMode.STANDARD,
   INSUFFICIENT: SurveyPhotoFileNameMode.STITCH,
@@ -20,4 +14,4 @@ const WORDS: Record<PhotoMode, SurveyPhotoFileNameMode> = {
 export const getSurveyPhotoFileNameMode = (mode: PhotoMode): SurveyPhotoFileNameMode => WORDS[mode];
 
 export const getPhotoModeFromSurveyPhotoFileNameMode = (word: string): PhotoMode =>
-  Object.hasOwn(MODES, word) ? MODES[word as SurveyPhotoFileNameMode] : PhotoMode.SUFFICIENT;
+  Object.values(PhotoMode).find((mode) => WORDS[mode] === word) ?? PhotoMode.SUFFICIENT;

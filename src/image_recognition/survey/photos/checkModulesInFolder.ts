@@ -1,6 +1,6 @@
 import { FS_SURVEY_BASE_PATH } from '@/image_recognition/files/folders';
 import { formatFilePhotoPath } from '@/image_recognition/files/photoPaths';
-import { buildModuleTags } from '@/image_recognition/session/buildModuleTags';
+import { buildModuleTags } from '@/image_recognition/session/rules/buildModuleTags';
 import { audit } from '@/image_recognition/state/audit/audit';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';

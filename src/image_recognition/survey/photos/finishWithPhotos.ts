@@ -1,5 +1,5 @@
 import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
-import { endFinishing } from '@/image_recognition/survey/photos/finishingNote';
+import { trySettleFinishing } from '@/image_recognition/survey/photos/finishingNote';
 import { savePhotos, type SavedPhoto } from '@/image_recognition/survey/photos/savePhotos';
 
 /**
@@ -16,12 +16,12 @@ export const finishWithPhotos = <Result>(
     try {
       return await storeRecord(photos);
     } finally {
-      await endFinishing();
+      await trySettleFinishing();
     }
   });
 
 /** Settles a finishing that was cut off; needed at the start of the app and before a restore. */
-export const settleInterruptedFinishing = (): Promise<void> => inTurn(endFinishing);
+export const settleInterruptedFinishing = (): Promise<void> => inTurn(trySettleFinishing);
 
 let previous: Promise<unknown> = Promise.resolve();
 

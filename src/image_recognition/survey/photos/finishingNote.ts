@@ -43,7 +43,7 @@ export async function settleFinishing(): Promise<void> {
 }
 
 /** The same without failing: what can't be settled now waits for the next occasion. */
-export const endFinishing = (): Promise<void> =>
+export const trySettleFinishing = (): Promise<void> =>
   settleFinishing().catch((error) =>
     audit({
       modules: LoggerModules.IR_FINISH_SURVEY,

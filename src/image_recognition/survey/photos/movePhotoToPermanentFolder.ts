@@ -1,5 +1,6 @@
 import { createDirectoryIfNotExists } from '@/image_recognition/files/fileOperations';
-import { FS_SURVEY_BASE_PATH } from '@/image_recognition/files/folders';
+import { getSurveyPhotoPath } from '@/image_recognition/files/folders';
+import { getFolderPath } from '@/image_recognition/files/photoPaths';
 import { audit } from '@/image_recognition/state/audit/audit';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { files } from '@/platform/files';
@@ -15,10 +16,10 @@ interface FinishedPhoto {
 /** Moves a photo into the folder of its finished survey; it fails when the photo stays where it is. */
 export async function movePhotoToPermanentFolder(photo: FinishedPhoto): Promise<void> {
   const { surveyId, temporaryPath, newFilename, moduleIndex } = photo;
-  const folder = `${FS_SURVEY_BASE_PATH}/${surveyId}`;
+  const path = getSurveyPhotoPath(surveyId, newFilename);
   try {
-    await createDirectoryIfNotExists(folder);
-    await files.move(temporaryPath, `${folder}/${newFilename}`);
+    await createDirectoryIfNotExists(getFolderPath(path));
+    await files.move(temporaryPath, path);
   } catch (error) {
     const lines = [
       'Error while moving photo to permanent folder.',

@@ -1,9 +1,10 @@
+import { getFileName } from '@/image_recognition/files/photoPaths';
+import type { PhotoMode } from '@/image_recognition/state/enums/PhotoMode';
 import {
   SEPARATOR,
   SurveyPhotoFileNameIndex,
 } from '@/image_recognition/survey/photos/SurveyPhotoFileNameIndex';
 import { getPhotoModeFromSurveyPhotoFileNameMode } from '@/image_recognition/survey/photos/SurveyPhotoFileNameMode';
-import type { PhotoMode } from '@/image_recognition/state/enums/PhotoMode';
 
 export interface PhotoFileNameNumbers {
   /** The module's place in the survey. */
@@ -17,7 +18,7 @@ export interface PhotoFileNameNumbers {
 
 /** What the name or path of a photo, or of its thumbnail, tells; undefined for any other file. */
 export function readPhotoFileName(path: string): PhotoFileNameNumbers | undefined {
-  const pieces = path.slice(path.lastIndexOf('/') + 1).split(SEPARATOR);
+  const pieces = getFileName(path).split(SEPARATOR);
   const { DISPLAY_INDEX, GROUP_INDEX, PHOTO_INDEX, PHOTO_MODE } = SurveyPhotoFileNameIndex;
   const numbers = [DISPLAY_INDEX, GROUP_INDEX, PHOTO_INDEX].map((index) => pieces[index]);
   if (pieces.length <= PHOTO_MODE || !numbers.every((piece) => /^\d{1,9}$/.test(piece))) {

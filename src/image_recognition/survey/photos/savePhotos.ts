@@ -1,9 +1,9 @@
-import { FS_SURVEY_BASE_PATH } from '@/image_recognition/files/folders';
+import { FS_SURVEY_BASE_PATH, getSurveyPhotoPath } from '@/image_recognition/files/folders';
 import { getFolderPath, getPhotoPath } from '@/image_recognition/files/photoPaths';
 import { generateV4Uuid } from '@/image_recognition/state/ids/generateV4Uuid';
 import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
 import {
-  endFinishing,
+  trySettleFinishing,
   noteFinishing,
   settleFinishing,
 } from '@/image_recognition/survey/photos/finishingNote';
@@ -46,14 +46,14 @@ export async function savePhotos(
     moduleFolder: moduleFolder?.slice(FS_SURVEY_BASE_PATH.length + 1) ?? '',
     photos: photos.map(({ temporaryPath, newFilename }) => ({
       oldPath: temporaryPath,
-      newPath: `${FS_SURVEY_BASE_PATH}/${surveyId}/${newFilename}`,
+      newPath: getSurveyPhotoPath(surveyId, newFilename),
     })),
   });
 
   try {
     for (const photo of photos) await movePhotoToPermanentFolder(photo);
   } catch (error) {
-    await endFinishing();
+    await trySettleFinishing();
     throw error;
   }
   return photos.map(({ module, newFilename }) => toSavedPhoto(module, newFilename));

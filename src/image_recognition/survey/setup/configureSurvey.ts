@@ -10,7 +10,7 @@ import { createOrReturnSurveyUid } from '@/image_recognition/state/stores/create
 import { executeCreateSurveyRequest } from '@/image_recognition/survey/setup/executeCreateSurveyRequest';
 import { onNextTickOfSurvey } from '@/image_recognition/survey/setup/onNextTickOfSurvey';
 import { runOnceAtATime } from '@/image_recognition/survey/setup/runOnceAtATime';
-import { delay } from '@/platform/json';
+import { delay } from '@/platform/delay';
 import { network } from '@/platform/network';
 
 const MAX_ATTEMPTS = 3;

@@ -6,9 +6,14 @@ import type { PlannedModule } from '@/image_recognition/survey/sync/testPromoter
 /** They keep nothing of the app's, and loading them anew for each start would take minutes. */
 const LIBRARIES = [
   '@apollo/client',
+  '@apollo/client/errors',
+  '@apollo/client/link/context',
+  '@apollo/client/link/error',
   '@apollo/client/link/http',
   'axios',
+  'axios-retry',
   'date-fns',
+  'graphql',
   'rxjs',
   'sql.js/dist/sql-wasm-inline.js',
 ];
@@ -19,10 +24,14 @@ const PLAN: PlannedModule[] = [
   { mode: 'HORIZONTAL', photos: ['\xff\xd8 freezer'] },
 ];
 const PHOTOS = PLAN.map(({ photos }) => photos);
+/** The display and the module number by which the service tells the modules apart. */
+const NUMBERS = ['1/1', '1/2', '1/1'];
 
 /** What the phone keeps while it is off, besides its files and its database. */
 let keyValues: Map<string, string>;
 let service: RecognitionService;
+/** How many modules the app has confirmed as saved. */
+let confirmed: number;
 
 beforeAll(() => {
   for (const name of LIBRARIES) {
@@ -70,7 +79,12 @@ function startApp(stepsToLive = Infinity) {
   );
   app.guardFileChanges(() => (survivesStep() ? undefined : new Promise(() => {})));
   app.guardDatabaseWrites(failWhenOff);
-  service.getTrouble = () => (survivesStep() ? undefined : 'silence');
+  let requests = 0;
+  service.getTrouble = () => {
+    if (!survivesStep()) return 'silence';
+    // So that the app has to send everything twice.
+    return requests++ % 2 === 0 ? 'answer lost' : undefined;
+  };
 
   /** Answers the work's result; undefined when the phone went off. */
   const run = async <Result>(work: Promise<Result>): Promise<Result | undefined> => {
@@ -93,11 +107,30 @@ async function turnOff(): Promise<void> {
   jest.setSystemTime(now);
 }
 
+/** The confirmed modules stand as they were; of the next one there may be a part. */
+function expectPhotos(found: string[][]): void {
+  const [part = [], ...others] = found.slice(confirmed);
+  expect(found.slice(0, confirmed)).toEqual(PHOTOS.slice(0, confirmed));
+  expect(part).toEqual((PHOTOS[confirmed] ?? []).filter((photo) => part.includes(photo)));
+  expect(others).toEqual([]);
+}
+
+/** Opens the survey and works on it until it is sent; answers whether the phone went off before. */
+async function work(stepsToLive?: number): Promise<boolean> {
+  const app = startApp(stepsToLive);
+  const found = await app.run(app.openSurvey());
+  if (found) expectPhotos(found);
+  await app.run(app.workThrough(PLAN, (modules) => (confirmed = modules)));
+  await turnOff();
+  return app.isOff();
+}
+
 const readArrived = () =>
   service.processed.map(({ jobSequence }) =>
-    jobSequence.map(({ jobPk }) =>
-      service.getPhotos(jobPk).map((photo) => Buffer.from(photo!).toString('latin1')),
-    ),
+    jobSequence.map(({ jobPk, display, module }) => [
+      `${display}/${module}`,
+      ...service.getPhotos(jobPk).map((photo) => Buffer.from(photo!).toString('latin1')),
+    ]),
   );
 
 test('wherever the phone goes off, every photo arrives and the survey is processed once', async () => {
@@ -106,23 +139,13 @@ test('wherever the phone goes off, every photo arrives and the survey is process
     globalThis.indexedDB = new IDBFactory();
     keyValues = new Map();
     service = connectRecognition();
+    confirmed = 0;
 
-    const stopped = startApp(stops);
-    let confirmed = 0;
-    await stopped.run(stopped.workThrough(PLAN, () => confirmed++));
-    hasStopped = stopped.isOff();
-    await turnOff();
-
-    const app = startApp();
-    const found = await app.run(app.openSurvey());
-    if (found) {
-      expect(found.slice(0, confirmed)).toEqual(PHOTOS.slice(0, confirmed));
-      const half = found.slice(confirmed).flat();
-      expect(PHOTOS[confirmed] ?? []).toEqual(expect.arrayContaining(half));
-    }
-    await app.run(app.workThrough(PLAN, () => {}));
-    expect(readArrived()).toEqual([PHOTOS]);
-    await turnOff();
+    hasStopped = await work(stops);
+    // It goes off again while the app may still be putting things right.
+    await work(stops % 5);
+    await work();
+    expect(readArrived()).toEqual([PHOTOS.map((photos, index) => [NUMBERS[index], ...photos])]);
   }
   process.stdout.write(`The phone went off at ${stops} places\n`);
-}, 120_000);
+}, 300_000);

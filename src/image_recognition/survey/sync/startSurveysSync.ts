@@ -12,7 +12,7 @@ import { keepSurveysOfTenant } from '@/image_recognition/survey/sync/keepSurveys
 import { requireAccountOf } from '@/image_recognition/survey/sync/requireAccountOf';
 import { sendSurvey } from '@/image_recognition/survey/sync/sendSurvey';
 import { SendSurveyResult } from '@/image_recognition/survey/sync/SendSurveyResult';
-import { delay } from '@/platform/json';
+import { delay } from '@/platform/delay';
 import { network } from '@/platform/network';
 import { getErrorMessage } from '@/services/getErrorMessage';
 

@@ -62,9 +62,14 @@ export async function openSurvey(): Promise<string[][] | undefined> {
   return readPhotos(modules);
 }
 
-/** For tests: opens the survey item, photographs what is missing, then finishes the survey and sends it. */
-export async function workThrough(plan: PlannedModule[], onSaved: () => void): Promise<void> {
-  await openSurvey();
+/**
+ * For tests: photographs what is missing in the open survey, then finishes and sends it. `onSaved`
+ * hears after each module how many are safe on the phone.
+ */
+export async function workThrough(
+  plan: PlannedModule[],
+  onSaved: (modules: number) => void,
+): Promise<void> {
   if (!(await findSurvey())) {
     useSurveyStore.getState().setApplicationId(applicationId);
     for (const [position, module] of plan.entries()) await photograph(module, position, onSaved);
@@ -79,7 +84,7 @@ export async function workThrough(plan: PlannedModule[], onSaved: () => void): P
 async function photograph(
   { mode, photos }: PlannedModule,
   position: number,
-  onSaved: () => void,
+  onSaved: (modules: number) => void,
 ): Promise<void> {
   const taken = (await checkModulesInFolder())[position]?.photos ?? [];
   if (taken.length === photos.length) return;
@@ -96,5 +101,5 @@ async function photograph(
   }
   const numbers = getNextPhotoNumbers({ photoMode: mode, names: (await listAllPhotos()) ?? [] });
   const saved = await savePictures({ uris, mode, ...numbers });
-  if (saved.length === photos.length) onSaved();
+  if (saved.length === photos.length) onSaved(position + 1);
 }

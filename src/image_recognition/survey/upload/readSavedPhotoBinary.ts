@@ -1,4 +1,4 @@
-import { FS_SURVEY_BASE_PATH } from '@/image_recognition/files/folders';
+import { getSurveyPhotoPath } from '@/image_recognition/files/folders';
 import { files } from '@/platform/files';
 
 interface SavedPhotoFile {
@@ -13,4 +13,4 @@ export const readSavedPhotoBinary = ({
   filename,
   fullPath,
 }: SavedPhotoFile): Promise<Uint8Array> =>
-  files.read(fullPath ?? `${FS_SURVEY_BASE_PATH}/${surveyId}/${filename}`);
+  files.read(fullPath ?? getSurveyPhotoPath(surveyId, filename));

@@ -1,3 +1,4 @@
+import { bytesToMB } from '@/image_recognition/files/storageSizes';
 import { MixPanelEvents } from '@/image_recognition/state/analytics/MixPanelEvents';
 import { trackIREvent } from '@/image_recognition/state/analytics/trackIREvent';
 import { audit } from '@/image_recognition/state/audit/audit';
@@ -54,7 +55,7 @@ export async function sendImage(
     trackIREvent({
       eventName: MixPanelEvents.PHOTO_UPLOAD,
       properties: {
-        RI_fileSize_in_mb: (photo.length / 2 ** 20).toFixed(2),
+        RI_fileSize_in_mb: bytesToMB(photo.length).toFixed(2),
         RI_duration_in_seconds: ((Date.now() - start) / 1000).toFixed(2),
       },
     });

@@ -4,12 +4,9 @@ import { StyleSheet } from 'react-native';
 import { Resources } from '@/i18n/Resources';
 import { FilterOrderItem } from '@/point_of_sale/listing/filter/FilterOrderItem';
 import { usePOSListingFilter } from '@/point_of_sale/listing/filter/usePOSListingFilter';
-import {
-  getSortCriteria,
-  type OrderByCriteriaFlags,
-} from '@/point_of_sale/listing/order/sortCriteria';
-import { Dot } from '@/ui/components/Dot/Dot';
-import { Row } from '@/ui/components/Row/Row';
+import { getSortCriteria, type OrderByCriteriaFlags } from '@/point_of_sale/listing/sortCriteria';
+import { Dot } from '@/ui/components/Dot';
+import { Row } from '@/ui/components/Row';
 import { Spacing } from '@/ui/theme/Spacing';
 import { useTheme } from '@/ui/theme/useTheme';
 import { BodyText } from '@/ui/typography/TypographyIndex';

@@ -3,7 +3,7 @@ import { useWindowDimensions } from 'react-native';
 import { tabGap } from '@/point_of_sale/listing/filter/tabs';
 import { usePOSListingFilter } from '@/point_of_sale/listing/filter/usePOSListingFilter';
 import { Tab } from '@/ui/components/Tab/Tab';
-import { VGap } from '@/ui/components/VGap/VGap';
+import { VGap } from '@/ui/components/VGap';
 import { Spacing } from '@/ui/theme/Spacing';
 
 export function FilterTab() {

@@ -1,9 +1,8 @@
 import { createContext } from 'react';
 import type { Control, UseFormSetValue } from 'react-hook-form';
-import type { PosFilterForm } from '@/point_of_sale/listing/filter/PosFilterForm';
+import type { PosFilterForm } from '@/point_of_sale/listing/filter/posFilterFields';
 import { POS_LISTING_TABS, tabKeys } from '@/point_of_sale/listing/filter/tabs';
-import { createEmptyPosFilters } from '@/services/sync/pos/createEmptyPosFilters';
-import type { PosFilterOptions } from '@/services/sync/pos/PosFilterOptions';
+import { createEmptyPosFilters, type PosFilterOptions } from '@/services/sync/pos/PosFilterOptions';
 import type { TabEntry } from '@/ui/components/Tab/TabEntry';
 
 interface PosListingFilterState {

@@ -9,7 +9,7 @@ import { PosListingFilterProvider } from '@/point_of_sale/listing/filter/PosList
 import { TabView } from '@/point_of_sale/listing/filter/TabView';
 import { usePOSListingFilter } from '@/point_of_sale/listing/filter/usePOSListingFilter';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
-import { LayoutView } from '@/ui/components/LayoutView/LayoutView';
+import { LayoutView } from '@/ui/components/LayoutView';
 import { useTheme } from '@/ui/theme/useTheme';
 
 export function PointOfSaleListingFilterScreen() {

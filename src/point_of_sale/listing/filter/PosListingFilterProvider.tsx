@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useMemo, useState } from 'react';
 import { useForm } from 'react-hook-form';
-import type { PosFilterForm } from '@/point_of_sale/listing/filter/PosFilterForm';
+import type { PosFilterForm } from '@/point_of_sale/listing/filter/posFilterFields';
 import {
   initialState,
   POSListingFilterContext,

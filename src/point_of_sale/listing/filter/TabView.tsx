@@ -8,9 +8,9 @@ import { posFilterFields } from '@/point_of_sale/listing/filter/posFilterFields'
 import { tabKeys } from '@/point_of_sale/listing/filter/tabs';
 import { usePosFilterOptions } from '@/point_of_sale/listing/filter/usePosFilterOptions';
 import { usePOSListingFilter } from '@/point_of_sale/listing/filter/usePOSListingFilter';
-import { orderByCriteria } from '@/point_of_sale/listing/order/sortCriteria';
+import { orderByCriteria } from '@/point_of_sale/listing/sortCriteria';
 import type { PosFilterOptions } from '@/services/sync/pos/PosFilterOptions';
-import { VGap } from '@/ui/components/VGap/VGap';
+import { VGap } from '@/ui/components/VGap';
 import { useTheme } from '@/ui/theme/useTheme';
 import { BodyText } from '@/ui/typography/TypographyIndex';
 

@@ -1,5 +1,7 @@
-import type { PosFilterForm } from '@/point_of_sale/listing/filter/PosFilterForm';
-import { posFilterFields } from '@/point_of_sale/listing/filter/posFilterFields';
+import {
+  posFilterFields,
+  type PosFilterForm,
+} from '@/point_of_sale/listing/filter/posFilterFields';
 import { getTabWithNotifications, tabKeys } from '@/point_of_sale/listing/filter/tabs';
 
 /** The tabs, of which those that hold a choice are marked. */

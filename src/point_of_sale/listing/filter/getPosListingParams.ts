@@ -1,7 +1,12 @@
-import { getSelectedIds } from '@/point_of_sale/listing/filter/getSelectedIds';
-import type { PosFilterForm } from '@/point_of_sale/listing/filter/PosFilterForm';
-import { posFilterFields } from '@/point_of_sale/listing/filter/posFilterFields';
+import {
+  posFilterFields,
+  type PosFilterForm,
+} from '@/point_of_sale/listing/filter/posFilterFields';
 import type { PosListingFilterParams } from '@/point_of_sale/listing/PosListingFilterParams';
+import type { FilterOption } from '@/ui/filter/FilterOption';
+
+export const getSelectedIds = (options: FilterOption[] = []): FilterOption['id'][] =>
+  options.filter(({ focused }) => focused).map(({ id }) => id);
 
 /** What the list is to show. Where the form has no options yet, the earlier choice stays. */
 export function getPosListingParams(

@@ -1,5 +1,6 @@
 import { Resources } from '@/i18n/Resources';
 import { tabKeys } from '@/point_of_sale/listing/filter/tabs';
+import type { FilterOption } from '@/ui/filter/FilterOption';
 
 /** Each list of options: its field in the form, its route parameter, its title and its tab. */
 export const posFilterFields = [
@@ -42,3 +43,9 @@ export const posFilterFields = [
 ] as const;
 
 export type PosFilterField = (typeof posFilterFields)[number]['field'];
+
+/** The user's choices. A list is absent until its options have been loaded or cleared. */
+export interface PosFilterForm extends Partial<Record<PosFilterField, FilterOption[]>> {
+  /** Empty, or the value of a sort criterion. */
+  order: string;
+}

@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Resources } from '@/i18n/Resources';
 import { formatDatetime } from '@/point_of_sale/listing/home/formatDatetime';
 import { SyncButton } from '@/ui/components/buttons/SyncButton';
-import { Row } from '@/ui/components/Row/Row';
+import { Row } from '@/ui/components/Row';
 import { Spacing } from '@/ui/theme/Spacing';
 import { size } from '@/ui/theme/StylesFactory';
 import { useTheme } from '@/ui/theme/useTheme';

@@ -3,10 +3,7 @@ import { useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { hardwareBack } from '@/platform/hardwareBack';
 import { POSListingHomeContext } from '@/point_of_sale/listing/home/POSListingHomeContext';
-import {
-  getSortCriteria,
-  type OrderByCriteriaFlags,
-} from '@/point_of_sale/listing/order/sortCriteria';
+import { getSortCriteria, type OrderByCriteriaFlags } from '@/point_of_sale/listing/sortCriteria';
 import { usePosListingParams } from '@/point_of_sale/listing/usePosListingParams';
 import { OrderByModal } from '@/ui/filter/OrderByModal';
 

@@ -2,11 +2,13 @@ import { FlashList } from '@shopify/flash-list';
 import { useEffect } from 'react';
 import { PosRow } from '@/point_of_sale/listing/home/PosRow';
 import type { PosListingItem } from '@/point_of_sale/listing/mapPosListingEntityToView';
-import { LoadingPOSResult } from '@/point_of_sale/listing/results/LoadingPOSResult';
-import { NoPOSDataResult } from '@/point_of_sale/listing/results/NoPOSDataResult';
-import { NoSyncYetResult } from '@/point_of_sale/listing/results/NoSyncYetResult';
-import { NotFoundPOSResult } from '@/point_of_sale/listing/results/NotFoundPOSResult';
-import { POSErrorResult } from '@/point_of_sale/listing/results/POSErrorResult';
+import {
+  LoadingPOSResult,
+  NoPOSDataResult,
+  NoSyncYetResult,
+  NotFoundPOSResult,
+  POSErrorResult,
+} from '@/point_of_sale/listing/home/PosResults';
 import { Logger } from '@/services/host/hostModules';
 import { type ScreenState, ScreenStates } from '@/ui/screenStates/ScreenStates';
 

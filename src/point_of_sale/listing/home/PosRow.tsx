@@ -5,8 +5,8 @@ import { Styles } from '@/point_of_sale/listing/home/PosRow.styles';
 import type { PosListingItem } from '@/point_of_sale/listing/mapPosListingEntityToView';
 import { CheckIn } from '@/services/host/CheckIn';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
-import { Touchable } from '@/ui/components/Touchable/Touchable';
-import { VGap } from '@/ui/components/VGap/VGap';
+import { Touchable } from '@/ui/components/Touchable';
+import { VGap } from '@/ui/components/VGap';
 import { useTheme } from '@/ui/theme/useTheme';
 import { BodyInvertText } from '@/ui/typography/TypographyIndex';
 

@@ -17,3 +17,14 @@ export interface PosFilterOptions {
   city: PosFilterOption[];
   regional: PosFilterOption[];
 }
+
+export const createEmptyPosFilters = (): PosFilterOptions => ({
+  order: '',
+  type: [],
+  chain: [],
+  banner: [],
+  channel: [],
+  profile: [],
+  city: [],
+  regional: [],
+});

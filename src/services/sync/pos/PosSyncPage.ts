@@ -10,3 +10,7 @@ export interface PosSyncMetadata {
   /** A number, or a text that holds one. */
   totalPages?: unknown;
 }
+
+/** How many pages the sync has; NaN when the page doesn't say. */
+export const parseTotalPages = (metadata?: PosSyncMetadata | null): number =>
+  /^\d+$/.test(String(metadata?.totalPages)) ? Number(metadata?.totalPages) : NaN;

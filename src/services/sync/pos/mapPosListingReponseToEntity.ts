@@ -1,7 +1,6 @@
 import type { NewPosDetailsRecord } from '@/database/schemas/posDetails';
 import { Logger } from '@/services/host/hostModules';
-import { parseTotalPages } from '@/services/sync/pos/parseTotalPages';
-import type { PosSyncPage } from '@/services/sync/pos/PosSyncPage';
+import { parseTotalPages, type PosSyncPage } from '@/services/sync/pos/PosSyncPage';
 
 /* eslint-disable-next-line @typescript-eslint/no-explicit-any -- The store checks each value. */
 type Entry = Record<string, any>;

@@ -1,7 +1,10 @@
 import type { Realm } from '@/database/Realm';
 import { PosDetailsSchemaName } from '@/database/schemas/posDetails';
-import { createEmptyPosFilters } from '@/services/sync/pos/createEmptyPosFilters';
-import type { PosFilterOption, PosFilterOptions } from '@/services/sync/pos/PosFilterOptions';
+import {
+  createEmptyPosFilters,
+  type PosFilterOption,
+  type PosFilterOptions,
+} from '@/services/sync/pos/PosFilterOptions';
 
 const DIMENSIONS = [
   { list: 'profile', key: 'profileId', title: 'profileName' },

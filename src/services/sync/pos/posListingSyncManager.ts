@@ -1,10 +1,9 @@
 import { getRealm } from '@/database/getRealm';
 import { type NewPosDetailsRecord, PosDetailsSchemaName } from '@/database/schemas/posDetails';
-import { delay } from '@/platform/json';
+import { delay } from '@/platform/delay';
 import { Logger } from '@/services/host/hostModules';
 import { markSyncLastUpdate } from '@/services/sync/pos/markSyncLastUpdate';
-import { parseTotalPages } from '@/services/sync/pos/parseTotalPages';
-import type { PosSyncMetadata } from '@/services/sync/pos/PosSyncPage';
+import { parseTotalPages, type PosSyncMetadata } from '@/services/sync/pos/PosSyncPage';
 import { removeOtherPosDetails } from '@/services/sync/pos/removeOtherPosDetails';
 import { savePosDetailsList } from '@/services/sync/pos/savePosDetailsList';
 import { SyncTypes } from '@/services/sync/pos/SyncTypes';

@@ -4,7 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { Logger } from '@/services/host/hostModules';
 import { HtmlView } from '@/ui/components/HTMLViewerDialog/HtmlView';
 import { Styles } from '@/ui/components/HTMLViewerDialog/HTMLViewerDialog.styles';
-import { Touchable } from '@/ui/components/Touchable/Touchable';
+import { Touchable } from '@/ui/components/Touchable';
 import { useTheme } from '@/ui/theme/useTheme';
 
 interface HTMLViewerDialogProps {

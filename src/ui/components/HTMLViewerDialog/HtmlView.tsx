@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { parseHtml } from '@/ui/components/HTMLViewerDialog/parseHtml';
-import { Row } from '@/ui/components/Row/Row';
+import { Row } from '@/ui/components/Row';
 import { Spacing } from '@/ui/theme/Spacing';
 import { ThemeFonts } from '@/ui/theme/ThemeFonts';
 import { useTheme } from '@/ui/theme/useTheme';

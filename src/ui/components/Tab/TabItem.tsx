@@ -1,6 +1,6 @@
 import { TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
-import { Dot } from '@/ui/components/Dot/Dot';
-import { Row } from '@/ui/components/Row/Row';
+import { Dot } from '@/ui/components/Dot';
+import { Row } from '@/ui/components/Row';
 import type { TabEntry } from '@/ui/components/Tab/TabEntry';
 import { Styles } from '@/ui/components/Tab/TabItem.styles';
 import { useTheme } from '@/ui/theme/useTheme';

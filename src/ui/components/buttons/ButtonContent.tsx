@@ -1,7 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import { ActivityIndicator, Text, View, type TextStyle, type ViewStyle } from 'react-native';
 import { getIconSize, type ButtonSize } from '@/ui/components/buttons/getIconSize';
-import { Row } from '@/ui/components/Row/Row';
+import { Row } from '@/ui/components/Row';
 import type { IconProps } from '@/ui/icons/IconProps';
 import { tintIcon } from '@/ui/icons/tintIcon';
 import { Spacing } from '@/ui/theme/Spacing';

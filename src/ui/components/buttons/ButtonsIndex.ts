@@ -1,16 +1,4 @@
-export { CardFooterButton } from '@/ui/components/cards/CardFooterButton';
+export * from '@/ui/components/buttons/ButtonVariants';
 export { CustomButton } from '@/ui/components/buttons/CustomButton';
-export { DangerButton } from '@/ui/components/buttons/DangerButton';
-export { DangerCircleButton } from '@/ui/components/buttons/DangerCircleButton';
-export { DefaultButton } from '@/ui/components/buttons/DefaultButton';
-export { DefaultCircleButton } from '@/ui/components/buttons/DefaultCircleButton';
-export { ModalSecondaryButton } from '@/ui/components/buttons/ModalSecondaryButton';
-export { PrimaryButton } from '@/ui/components/buttons/PrimaryButton';
-export { PrimaryCircleButton } from '@/ui/components/buttons/PrimaryCircleButton';
-export { SecondaryButton } from '@/ui/components/buttons/SecondaryButton';
-export { SecondaryCircleButton } from '@/ui/components/buttons/SecondaryCircleButton';
-export { SuccessButton } from '@/ui/components/buttons/SuccessButton';
-export { SuccessCircleButton } from '@/ui/components/buttons/SuccessCircleButton';
 export { SyncButton } from '@/ui/components/buttons/SyncButton';
-export { WarningButton } from '@/ui/components/buttons/WarningButton';
-export { WarningCircleButton } from '@/ui/components/buttons/WarningCircleButton';
+export { CardFooterButton } from '@/ui/components/cards/CardFooterButton';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
-import { Touchable } from '@/ui/components/Touchable/Touchable';
+import { Touchable } from '@/ui/components/Touchable';
 import { Spacing } from '@/ui/theme/Spacing';
 
 interface CustomButtonProps {

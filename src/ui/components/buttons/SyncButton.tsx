@@ -1,6 +1,6 @@
 import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
 import { Styles } from '@/ui/components/buttons/SyncButton.styles';
-import { Touchable } from '@/ui/components/Touchable/Touchable';
+import { Touchable } from '@/ui/components/Touchable';
 import { Sync } from '@/ui/icons/IconsIndex';
 import { useTheme } from '@/ui/theme/useTheme';
 

@@ -2,10 +2,12 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { CoreButton } from '@/ui/components/buttons/CoreButton';
-import { ModalSecondaryButton } from '@/ui/components/buttons/ModalSecondaryButton';
-import { PrimaryButton } from '@/ui/components/buttons/PrimaryButton';
-import { PrimaryCircleButton } from '@/ui/components/buttons/PrimaryCircleButton';
-import { SecondaryButton } from '@/ui/components/buttons/SecondaryButton';
+import {
+  ModalSecondaryButton,
+  PrimaryButton,
+  PrimaryCircleButton,
+  SecondaryButton,
+} from '@/ui/components/buttons/ButtonVariants';
 import { SyncButton } from '@/ui/components/buttons/SyncButton';
 import { Check } from '@/ui/icons/IconsIndex';
 import { Color } from '@/ui/theme/Color';

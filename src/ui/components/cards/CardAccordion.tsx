@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { AnimatedChevronIcon } from '@/ui/components/AnimatedChevronIcon/AnimatedChevronIcon';
+import { AnimatedChevronIcon } from '@/ui/components/AnimatedChevronIcon';
 import { Styles } from '@/ui/components/cards/CardAccordion.styles';
 import { CardHighlightedRow } from '@/ui/components/cards/CardHighlightedRow';
 import { Styles as CardStyles } from '@/ui/components/cards/Cards.styles';

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { memo, type ComponentProps } from 'react';
 import { getAnimatedStyle } from 'react-native-reanimated';
 import type { ReactTestRendererJSON } from 'react-test-renderer';
-import { AnimatedChevronIcon } from '@/ui/components/AnimatedChevronIcon/AnimatedChevronIcon';
+import { AnimatedChevronIcon } from '@/ui/components/AnimatedChevronIcon';
 import { CardAccordion } from '@/ui/components/cards/CardAccordion';
 import { CardFooterButton } from '@/ui/components/cards/CardFooterButton';
 

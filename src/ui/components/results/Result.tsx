@@ -55,3 +55,15 @@ export function Result({
     </View>
   );
 }
+
+const createVariant = (status: ResultStatus) =>
+  function ResultVariant(props: Omit<ResultProps, 'status'>) {
+    return <Result {...props} status={status} />;
+  };
+
+export const DefaultResult = createVariant('default');
+export const ErrorResult = createVariant('error');
+export const InfoResult = createVariant('info');
+export const SuccessResult = createVariant('success');
+export const WaitingResult = createVariant('waiting');
+export const WarningResult = createVariant('warning');

@@ -1,7 +1,6 @@
 import { render, screen, within } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
-import { ErrorResult } from '@/ui/components/results/ErrorResult';
-import { Result } from '@/ui/components/results/Result';
+import { ErrorResult, Result } from '@/ui/components/results/Result';
 import { LightTheme } from '@/ui/theme/LightTheme';
 import { BodyText, SubtitleSmallText } from '@/ui/typography/TypographyIndex';
 

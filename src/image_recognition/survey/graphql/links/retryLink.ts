@@ -3,7 +3,7 @@ import { defer, retry } from 'rxjs';
 import { audit } from '@/image_recognition/state/audit/audit';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { parseNetworkErrorMessage } from '@/image_recognition/survey/graphql/parseNetworkErrorMessage';
-import { delay } from '@/platform/json';
+import { delay } from '@/platform/delay';
 import { network } from '@/platform/network';
 
 const MAX_ATTEMPTS = 3;

@@ -1,6 +1,0 @@
-import type { ServerResponse } from 'node:http';
-
-export function sendJson(response: ServerResponse, status: number, body: unknown): void {
-  response.writeHead(status, { 'Content-Type': 'application/json' });
-  response.end(JSON.stringify(body));
-}

@@ -1,0 +1,76 @@
+import { testHost } from '@demo/host/testHost';
+import { act, render, screen } from '@testing-library/react-native';
+import {
+  ImageRecognitionHomeScreenDispatcher as Dispatcher,
+  PerfectStoreWidgetDispatcher,
+} from '@/app/dispatchers/RootComponentDispatchers';
+import { getRealm } from '@/database/getRealm';
+import '@/i18n/i18n';
+import { PerfectStoreWidgetContent } from '@/point_of_sale/PerfectStoreWidgetContent';
+import { navigationRef } from '@/services/navigation/navigationRef';
+
+// An open store answers within the act() of the screen that asks for it.
+beforeAll(() => getRealm());
+
+const getAuditLines = () =>
+  testHost.calls
+    .filter(({ operation }) => operation === 'audit')
+    .map(({ args }) => String(args[0]))
+    .filter((line) => line.includes('[IR_DISPATCHER]'));
+
+/** Opens the screen and waits for the host's first answers. */
+async function open(properties: object) {
+  render(<Dispatcher {...properties} />);
+  await act(async () => {});
+}
+
+const getRoute = () => navigationRef.getCurrentRoute()?.name;
+
+describe('image recognition', () => {
+  it.each([
+    ['{bad', 'SyntaxError at position 1'],
+    ['{"apiKey":"secret-key",}', 'SyntaxError at position 23'],
+    [undefined, 'SyntaxError'],
+  ])(
+    'configs %j open the error screen with one line that gives nothing away',
+    async (configs, failure) => {
+      await open({ surveyId: 5, configs });
+      screen.rerender(<Dispatcher surveyId={5} configs={configs} />);
+
+      expect(getRoute()).toBe('ImageRecognitionNativeConfigsErrorScreen');
+      expect(navigationRef.getCurrentRoute()?.params).toBeUndefined();
+      expect(getAuditLines()).toHaveLength(1);
+      expect(getAuditLines()[0]).toMatch(
+        / - \[ERROR\] - .*received extras: \{\s*"surveyId": 5\s*\}/,
+      );
+      expect(getAuditLines()[0]).toMatch(new RegExp(`error: "${failure}"$`));
+      expect(getAuditLines()[0]).not.toMatch(/\{bad|configs|secret/);
+    },
+  );
+
+  it.each(['null', '5'])('configs %s open it without a line', async (configs) => {
+    await open({ configs });
+    expect(getRoute()).toBe('ImageRecognitionNativeConfigsErrorScreen');
+    expect(getAuditLines()).toHaveLength(0);
+  });
+
+  it('recovers when the host gives a sound configuration', async () => {
+    await open({ configs: '{bad' });
+    await act(async () => screen.rerender(<Dispatcher configs="{}" />));
+    expect(getRoute()).toBe('ImageRecognitionSplashScreen');
+  });
+});
+
+it('the Perfect Store widget lets the host navigate', async () => {
+  render(<PerfectStoreWidgetDispatcher posId={7} />);
+  await act(async () => {});
+  const widget = screen.UNSAFE_getByType(PerfectStoreWidgetContent);
+
+  widget.props.onNavigateToStrategyDetails(34, 9);
+  widget.props.onNavigateToStrategyList();
+
+  expect(testHost.calls.filter((call) => call.module === 'NativeNavigation')).toEqual([
+    { module: 'NativeNavigation', operation: 'navigateToStrategyDetails', args: [7, 34, 9] },
+    { module: 'NativeNavigation', operation: 'navigateToStrategyList', args: [7] },
+  ]);
+});

@@ -1,0 +1,56 @@
+import {
+  saveActiveCameraState,
+  saveCameraSetting,
+  saveCurrentAngleStatus,
+  saveCurrentPhotoMode,
+} from '@/image_recognition/state/capture/cameraSetters';
+import { clearCurrentModulePhotos } from '@/image_recognition/state/capture/cameraResets';
+import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
+import { currentPhotoMode } from '@/image_recognition/state/signals/cameraSignals';
+import { currentModule } from '@/image_recognition/state/signals/sessionSignals';
+import { useCameraStore } from '@/image_recognition/state/stores/useCameraStore';
+import { files } from '@/platform/files';
+
+afterEach(() => jest.useRealTimers());
+
+test('the protocol changes with the next tick, the device and its settings at once', () => {
+  jest.useFakeTimers();
+  saveCurrentPhotoMode('HORIZONTAL');
+  expect(currentPhotoMode.get()).toBe('SUFFICIENT');
+  jest.runAllTimers();
+  expect(currentPhotoMode.get()).toBe('HORIZONTAL');
+
+  saveActiveCameraState({ currentDevice: { id: 'back' }, isUltraWideSupported: true });
+  saveCameraSetting('flash', 'ON');
+  expect(useCameraStore.getState()).toMatchObject({
+    activeCameraDevice: { id: 'back' },
+    activeCameraIsUltraWideSupported: true,
+    cameraSettings: { flash: { available: true, status: 'ON' } },
+  });
+});
+
+test('ten angle readings within 100 ms reach the store as the first and the last one', () => {
+  jest.useFakeTimers();
+  const heard: (number | undefined)[] = [];
+  const stop = useCameraStore.subscribe(({ currentAngleStatus }) =>
+    heard.push(currentAngleStatus?.rotation),
+  );
+  for (let rotation = 1; rotation <= 10; rotation++) {
+    saveCurrentAngleStatus({ rotation, status: 'BAD' });
+    jest.advanceTimersByTime(10);
+  }
+  expect(heard).toEqual([1]);
+  jest.advanceTimersByTime(400);
+  expect(heard).toEqual([1, 10]);
+  stop();
+});
+
+test('the photos of a module that is given up are deleted, also after one that is gone', async () => {
+  await clearCurrentModulePhotos();
+  const path = `${files.cacheFolder}/left.jpg`;
+  await files.write(path, new Uint8Array([1]));
+  const photos = [{ uri: 'file:///nowhere/gone.jpg' }, { uri: `file://${path}` }];
+  currentModule.set({ photos } as CapturedModule);
+  await clearCurrentModulePhotos();
+  expect(await files.getInfo(path)).toBeNull();
+});

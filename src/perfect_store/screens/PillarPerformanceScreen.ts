@@ -1,1 +1,0 @@
-export { PlaceholderScreen as PillarPerformanceScreen } from '@/ui/PlaceholderScreen';

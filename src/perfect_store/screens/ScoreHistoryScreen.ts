@@ -1,1 +1,0 @@
-export { PlaceholderScreen as ScoreHistoryScreen } from '@/ui/PlaceholderScreen';

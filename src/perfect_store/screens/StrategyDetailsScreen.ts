@@ -1,1 +1,0 @@
-export { PlaceholderScreen as StrategyDetailsScreen } from '@/ui/PlaceholderScreen';

@@ -1,1 +1,0 @@
-export { PlaceholderScreen as StrategyListScreen } from '@/ui/PlaceholderScreen';

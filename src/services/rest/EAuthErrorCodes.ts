@@ -1,3 +1,0 @@
-export enum EAuthErrorCodes {
-  INVALID_REFRESH_TOKEN = 'invalid_refresh_token',
-}

@@ -1,6 +1,0 @@
-export enum ResponseStateTypes {
-  SUCCESS,
-  SERVER_ERROR,
-  CLIENT_ERROR,
-  UNKNOWN_ERROR,
-}

@@ -1,5 +1,0 @@
-export enum WebsocketMessageKind {
-  AUTH_SUCCESS,
-  AUTH_ERROR,
-  REGULAR_MESSAGE,
-}

@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Styles } from '@/ui/components/CardTitleLabel.styles';
+import { useTheme } from '@/ui/theme/useTheme';
+
+interface CardTitleLabelProps {
+  title: ReactNode;
+  label: string;
+  style?: {
+    container?: StyleProp<ViewStyle>;
+    title?: StyleProp<TextStyle>;
+    label?: StyleProp<TextStyle>;
+  };
+}
+
+/** A large score over its caption. */
+export function CardTitleLabel({ title, label, style }: CardTitleLabelProps) {
+  const { theme } = useTheme();
+  const styles = new Styles(theme).get();
+  return (
+    <View style={style?.container}>
+      <Text style={[styles.title, style?.title]}>{title}</Text>
+      <Text style={[styles.label, style?.label]}>{label}</Text>
+    </View>
+  );
+}

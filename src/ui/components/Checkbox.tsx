@@ -1,0 +1,70 @@
+import type { ReactElement } from 'react';
+import { View } from 'react-native';
+import { Styles } from '@/ui/components/Checkbox.styles';
+import { Row } from '@/ui/components/Row';
+import { Touchable } from '@/ui/components/Touchable';
+import { useFollowingState } from '@/ui/hooks/useFollowingState';
+import { Check } from '@/ui/icons/IconsIndex';
+import { useTheme } from '@/ui/theme/useTheme';
+import { BodyText } from '@/ui/typography/TypographyIndex';
+
+interface CheckboxProps<Value> {
+  label?: string | ReactElement;
+  /** Handed back to `onChange`. */
+  value?: Value;
+  checked?: boolean;
+  readonly?: boolean;
+  disabled?: boolean;
+  onChange?: (checked: boolean, value?: Value) => void;
+}
+
+/** Only its box takes presses, the label doesn't. */
+export function Checkbox<Value>({
+  label,
+  value,
+  checked = false,
+  readonly = false,
+  disabled = false,
+  onChange,
+}: CheckboxProps<Value>) {
+  const { theme } = useTheme();
+  const styles = new Styles(theme).get();
+  const [isChecked, setIsChecked] = useFollowingState(checked);
+  const checkMark = <Check width={14} height={14} color={theme.colors.extraWhite} />;
+
+  return (
+    <Row align="center" style={styles.container}>
+      {readonly || disabled ? (
+        <View
+          testID="checkbox-readonly"
+          style={[styles.box, checked && styles.checked, disabled && styles.disabled]}
+        >
+          {checked && checkMark}
+        </View>
+      ) : (
+        <Touchable
+          testID="checkbox-button"
+          accessibilityRole="checkbox"
+          aria-checked={isChecked}
+          aria-label={typeof label === 'string' ? label : undefined}
+          style={[styles.box, isChecked && [styles.checked, styles.noBorder]]}
+          onPress={() => {
+            setIsChecked(!isChecked);
+            onChange?.(!isChecked, value);
+          }}
+        >
+          {isChecked && checkMark}
+        </Touchable>
+      )}
+      {label && (
+        <View testID="checkbox-label" style={styles.label}>
+          {typeof label === 'string' ? (
+            <BodyText color={theme.colors.textColor}>{label}</BodyText>
+          ) : (
+            label
+          )}
+        </View>
+      )}
+    </Row>
+  );
+}

@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { Styles } from '@/ui/components/Chip.styles';
+import { useTheme } from '@/ui/theme/useTheme';
+import { CustomText } from '@/ui/typography/TypographyIndex';
+
+interface ChipProps {
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+  color?: 'info' | 'danger' | 'warning' | 'success' | 'disabled';
+}
+
+/** A short text on the colour of the state that it names. */
+export function Chip({ style, children, color }: ChipProps) {
+  const { theme } = useTheme();
+  const styles = new Styles(theme).get();
+  const variant = color && styles[color];
+  return (
+    <View style={[styles.container, variant, style]}>
+      <CustomText style={[styles.text, variant]}>{children}</CustomText>
+    </View>
+  );
+}

@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Styles } from '@/ui/components/Divider.styles';
+import { useTheme } from '@/ui/theme/useTheme';
+
+interface DividerProps {
+  /** A text set into the line. */
+  children?: ReactNode;
+  /** The `text` part is for the centred text only. */
+  style?: {
+    container?: StyleProp<ViewStyle>;
+    line?: StyleProp<ViewStyle>;
+    text?: StyleProp<TextStyle>;
+  };
+  /** Width of the line before a left text or after a right one; at 0 there is none. */
+  alignGap?: number;
+  align?: 'left' | 'right' | 'center';
+}
+
+export function Divider({ children, style = {}, alignGap = 0, align = 'center' }: DividerProps) {
+  const { theme } = useTheme();
+  const styles = new Styles(theme).get();
+  const line = [styles.line, style.line];
+
+  if (!children) {
+    return (
+      <View testID="divider" style={style.container}>
+        <View style={line} />
+      </View>
+    );
+  }
+
+  const shortLine = [...line, alignGap ? { width: alignGap, flexGrow: 0 } : styles.noLine];
+  const sideMargin = align === 'left' ? styles.rightMargin : styles.leftMargin;
+  const hasTwoLines = align === 'center' || alignGap !== 0;
+  return (
+    <View testID="divider" style={[styles.childrenContentWrapper, style.container]}>
+      <View style={align === 'left' ? shortLine : line} />
+      <Text
+        style={[
+          styles.text,
+          hasTwoLines ? styles.horizontalMargin : sideMargin,
+          align === 'center' && style.text,
+        ]}
+      >
+        {children}
+      </Text>
+      <View style={align === 'right' ? shortLine : line} />
+    </View>
+  );
+}

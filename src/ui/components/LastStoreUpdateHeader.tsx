@@ -1,0 +1,55 @@
+import type { ReactElement } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Resources } from '@/i18n/Resources';
+import { Styles } from '@/ui/components/LastStoreUpdateHeader.styles';
+import { useTheme } from '@/ui/theme/useTheme';
+
+interface LastStoreUpdateHeaderProps {
+  title: string;
+  /** Already in the reader's format. */
+  date: string;
+  /** Stands before the title. */
+  IconComponent?: ReactElement;
+  style?: StyleProp<ViewStyle>;
+  /** Stands in place of the title's own style. */
+  titleStyle?: StyleProp<TextStyle>;
+  showLastUpdate?: boolean;
+  titleNumberOfLines?: number;
+  lastUpdateLabelStyle?: StyleProp<TextStyle>;
+}
+
+/** A screen's title over the date of the last connection. */
+export function LastStoreUpdateHeader({
+  title,
+  date,
+  IconComponent,
+  style,
+  titleStyle,
+  showLastUpdate = true,
+  titleNumberOfLines = 2,
+  lastUpdateLabelStyle,
+}: LastStoreUpdateHeaderProps) {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const styles = new Styles(theme).get();
+  return (
+    <View style={style}>
+      <View style={styles.titleView}>
+        {IconComponent}
+        <Text
+          testID="last-store-update-header-title"
+          numberOfLines={titleNumberOfLines}
+          style={[styles.titleWidth, titleStyle ?? styles.title]}
+        >
+          {title}
+        </Text>
+      </View>
+      {showLastUpdate && (
+        <Text style={[styles.lastUpdate, lastUpdateLabelStyle]}>
+          {`${t(Resources.LAST_CONNECTION)}: ${date}`}
+        </Text>
+      )}
+    </View>
+  );
+}

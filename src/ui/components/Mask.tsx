@@ -1,0 +1,42 @@
+import { TouchableWithoutFeedback, View } from 'react-native';
+import { styles } from '@/ui/components/Mask.styles';
+import { useFollowingState } from '@/ui/hooks/useFollowingState';
+import { Color } from '@/ui/theme/Color';
+
+interface MaskProps {
+  color?: string;
+  visible?: boolean;
+  opacity?: 'default' | 'thin' | 'thick' | number;
+  /** Lets a press hide the mask, which stays hidden until `visible` changes. */
+  allowClose?: boolean;
+  onPress?: (visible: boolean) => void;
+}
+
+/** Dims its parent and keeps touches from it. */
+export function Mask({
+  color = Color.BLACK_RAW,
+  visible = false,
+  opacity = 'default',
+  allowClose = false,
+  onPress,
+}: MaskProps) {
+  const [isShown, setIsShown] = useFollowingState(visible);
+  if (!isShown) return null;
+
+  const close = () => {
+    if (!allowClose) return;
+    setIsShown(false);
+    onPress?.(false);
+  };
+  return (
+    <TouchableWithoutFeedback testID="mask" onPress={close}>
+      <View
+        style={[
+          styles.container,
+          typeof opacity === 'number' ? { opacity } : styles[`${opacity}Opacity`],
+          color === 'black' || color === 'white' ? styles[color] : { backgroundColor: color },
+        ]}
+      />
+    </TouchableWithoutFeedback>
+  );
+}

@@ -1,0 +1,100 @@
+import type { ReactNode } from 'react';
+import { View, type GestureResponderEvent } from 'react-native';
+import { ModalSecondaryButton, PrimaryButton } from '@/ui/components/buttons/ButtonVariants';
+import { Mask } from '@/ui/components/Mask';
+import { Styles } from '@/ui/components/Modal.styles';
+import { Row } from '@/ui/components/Row';
+import { Touchable } from '@/ui/components/Touchable';
+import { useFollowingState } from '@/ui/hooks/useFollowingState';
+import { Close } from '@/ui/icons/IconsIndex';
+import { useTheme } from '@/ui/theme/useTheme';
+import { SubtitleSmallText } from '@/ui/typography/TypographyIndex';
+
+export interface ModalAction {
+  label: string;
+  onPress: () => void;
+  disabled?: boolean;
+}
+
+interface ModalProps {
+  title?: string;
+  /** A modal that closed itself shows again only when this turns false, then true. */
+  visible: boolean;
+  children?: ReactNode;
+  hideClose?: boolean;
+  /** The first one is drawn as the main button. None of them closes the modal by itself. */
+  actions?: ModalAction[];
+  closeOnMaskPress?: boolean;
+  /** Runs with false when the modal closed itself; the event comes from the close button only. */
+  onPress?: (visible: boolean, event?: GestureResponderEvent) => void;
+}
+
+/** A dialog over its dimmed parent. */
+export function Modal({
+  title,
+  visible,
+  children,
+  hideClose = false,
+  actions = [],
+  closeOnMaskPress = false,
+  onPress,
+}: ModalProps) {
+  const { theme } = useTheme();
+  const styles = new Styles(theme).get();
+  const [isShown, setIsShown] = useFollowingState(visible);
+
+  return (
+    <View testID="modal-wrapper" style={[styles.wrapper, !isShown && styles.hide]}>
+      <Mask
+        visible={visible}
+        allowClose={closeOnMaskPress}
+        onPress={() => {
+          setIsShown(false);
+          onPress?.(false);
+        }}
+      />
+      <View style={styles.container}>
+        {(title || !hideClose) && (
+          <View testID="modal-header" style={styles.header}>
+            <Row align="center" justify={title ? 'space-between' : 'flex-end'}>
+              {title && (
+                <View style={styles.title}>
+                  <SubtitleSmallText color={theme.colors.modalTextColor}>{title}</SubtitleSmallText>
+                </View>
+              )}
+              {!hideClose && (
+                <Touchable
+                  testID="modal-close-button"
+                  onPress={(event) => {
+                    setIsShown(false);
+                    onPress?.(false, event);
+                  }}
+                >
+                  <Close color={theme.colors.modalIconColor} />
+                </Touchable>
+              )}
+            </Row>
+          </View>
+        )}
+        <View style={styles.body}>{children}</View>
+        {actions.length > 0 && (
+          <View testID="modal-action-footer" style={styles.footer}>
+            {actions.map(({ label, onPress: act, disabled }, position) => {
+              const Button = position === 0 ? PrimaryButton : ModalSecondaryButton;
+              return (
+                <View
+                  key={`${label}${position}`}
+                  style={[styles.action, position === 0 && styles.actionFirst]}
+                >
+                  <Button block disabled={disabled} onPress={act}>
+                    {label}
+                  </Button>
+                </View>
+              );
+            })}
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,28 @@
+import { View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
+import { Styles } from '@/ui/components/ProgressBar.styles';
+import { useTheme } from '@/ui/theme/useTheme';
+
+interface ProgressBarProps {
+  /** The filled share in percent. */
+  value: number;
+  /** Wins over the `fill` style's background. */
+  color?: ColorValue;
+  style?: { background?: StyleProp<ViewStyle>; fill?: StyleProp<ViewStyle> };
+}
+
+export function ProgressBar({ value, color, style }: ProgressBarProps) {
+  const { theme } = useTheme();
+  const styles = new Styles(theme).get();
+  return (
+    <View testID="progress-bar" style={[styles.container, style?.background]}>
+      <View
+        style={[
+          styles.filledArea,
+          style?.fill,
+          { width: `${value}%` },
+          color !== undefined && { backgroundColor: color },
+        ]}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,70 @@
+import type { ReactElement } from 'react';
+import { View } from 'react-native';
+import { Styles } from '@/ui/components/Radio.styles';
+import { Row } from '@/ui/components/Row';
+import { Touchable } from '@/ui/components/Touchable';
+import { useTheme } from '@/ui/theme/useTheme';
+import { BodyText } from '@/ui/typography/TypographyIndex';
+
+interface RadioProps<Value> {
+  label: string | ReactElement;
+  value: Value;
+  checked?: boolean;
+  readonly?: boolean;
+  disabled?: boolean;
+  /** Runs on each press, with `checked` as it is drawn: the caller decides what is checked next. */
+  onChange?: (checked: boolean, value: Value) => void;
+  testID?: string;
+}
+
+export function Radio<Value>({
+  label,
+  value,
+  checked = false,
+  readonly = false,
+  disabled = false,
+  onChange,
+  testID,
+}: RadioProps<Value>) {
+  const { theme } = useTheme();
+  const styles = new Styles(theme).get();
+  const drawnLabel =
+    typeof label === 'string' ? (
+      <BodyText color={theme.colors.textColor} style={styles.label}>
+        {label}
+      </BodyText>
+    ) : (
+      label
+    );
+
+  if (readonly || disabled) {
+    return (
+      <Row align="center">
+        <View
+          testID={testID ?? 'radio-container'}
+          style={[styles.circleContainer, disabled && styles.circleDisabled]}
+        >
+          <View
+            style={[
+              styles.circleInner,
+              checked && (disabled ? styles.checkedDisabled : styles.checked),
+            ]}
+          />
+        </View>
+        {drawnLabel}
+      </Row>
+    );
+  }
+
+  const press = () => onChange?.(checked, value);
+  return (
+    <Row align="center">
+      <Touchable testID={testID ?? 'radio-button'} style={styles.circleContainer} onPress={press}>
+        <View style={[styles.circleInner, checked && styles.checked]} />
+      </Touchable>
+      <Touchable style={styles.label} onPress={press}>
+        {drawnLabel}
+      </Touchable>
+    </Row>
+  );
+}

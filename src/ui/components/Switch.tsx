@@ -1,0 +1,51 @@
+import { useEffect, useState } from 'react';
+import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
+import Animated, {
+  interpolateColor,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { styles, THUMB_TRAVEL } from '@/ui/components/Switch.styles';
+import { Color } from '@/ui/theme/Color';
+
+interface SwitchProps {
+  value: boolean;
+  /** Asks for the opposite of `value`; the switch changes nothing by itself. */
+  onValueChange?: (value: boolean) => void;
+  /** Of the slide, in milliseconds. */
+  duration?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function Switch({ value, onValueChange, duration = 300, style }: SwitchProps) {
+  // The thumb rests where it started, so that its first picture needs no animation.
+  const [startsOn] = useState(value);
+  const onness = useSharedValue(value ? 1 : 0);
+
+  useEffect(() => {
+    onness.set(withTiming(value ? 1 : 0, { duration }));
+  }, [duration, onness, value]);
+
+  const thumbStyle = useAnimatedStyle(() => ({
+    backgroundColor: interpolateColor(onness.get(), [0, 1], [Color.BLACK_300, Color.BLUE_500]),
+    transform: [{ translateX: (onness.get() - (startsOn ? 1 : 0)) * THUMB_TRAVEL }],
+  }));
+
+  return (
+    <Pressable
+      testID="switch-pressable"
+      accessibilityRole="switch"
+      aria-checked={value}
+      style={[styles.touchArea, style]}
+      onPress={() => onValueChange?.(!value)}
+    >
+      <View style={styles.frame}>
+        <View style={styles.track} />
+        <Animated.View
+          style={[styles.thumb, startsOn ? styles.atEnd : styles.atStart, thumbStyle]}
+        />
+      </View>
+    </Pressable>
+  );
+}

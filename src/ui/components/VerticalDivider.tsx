@@ -1,0 +1,29 @@
+import { View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
+import { Styles } from '@/ui/components/VerticalDivider.styles';
+import { useTheme } from '@/ui/theme/useTheme';
+
+interface VerticalDividerProps {
+  color?: ColorValue;
+  width?: ViewStyle['width'];
+  height?: ViewStyle['height'];
+  /** Gives way to the other properties. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A short line between the items of a row. */
+export function VerticalDivider({ color, width, height, style }: VerticalDividerProps) {
+  const { theme } = useTheme();
+  const styles = new Styles(theme).get();
+  return (
+    <View
+      testID="vertical-divider"
+      style={[
+        styles.line,
+        style,
+        width !== undefined && { width },
+        height !== undefined && { height },
+        color !== undefined && { backgroundColor: color },
+      ]}
+    />
+  );
+}

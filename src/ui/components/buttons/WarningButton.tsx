@@ -1,7 +1,0 @@
-import { CoreButton, type CoreButtonProps } from '@/ui/components/buttons/CoreButton';
-
-type WarningButtonProps = Partial<CoreButtonProps>;
-
-export function WarningButton({ type = 'warning', ...props }: WarningButtonProps) {
-  return <CoreButton {...props} type={type} />;
-}
