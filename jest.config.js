@@ -4,6 +4,8 @@ process.env.TZ = 'America/Sao_Paulo';
 /** Unit tests, as an iPhone would run the code; the browser roads have their own set-up in e2e/. */
 module.exports = {
   preset: 'jest-expo/ios',
+  // Most of the time goes into loading modules, where more processes only hold each other up.
+  maxWorkers: '50%',
   roots: ['<rootDir>/src', '<rootDir>/demo', '<rootDir>/scripts'],
   resolver: '<rootDir>/scripts/jestResolver.js',
   testEnvironment: '<rootDir>/scripts/jestEnvironment.js',

@@ -2,8 +2,8 @@ import { getRealm } from '@/database/getRealm';
 import { Realm } from '@/database/Realm';
 import { realmConfig } from '@/database/realmConfig';
 import { defineSchema } from '@/database/schema';
-import type { NewSurveyRecord } from '@/database/schemas/imageRecognition';
 import type { NewPosDetailsRecord } from '@/database/schemas/posDetails';
+import { testSurvey } from '@/image_recognition/survey/repository/testSurvey';
 import { openSqlite } from '@/platform/sqlite';
 
 const shop = (id: number, name = `Loja ${id}`): NewPosDetailsRecord => ({
@@ -19,20 +19,8 @@ const shop = (id: number, name = `Loja ${id}`): NewPosDetailsRecord => ({
   macroRegionalName: 'Brasil',
 });
 
-const survey: NewSurveyRecord = {
+const survey = testSurvey({
   id: 's1',
-  surveyUid: 'uid',
-  applicationId: '1/1/1',
-  waitConfirmation: true,
-  environmentId: 1,
-  formId: 1,
-  posId: 1,
-  tenant: 'demo',
-  userId: 1,
-  userName: 'ana',
-  itemType: '',
-  appVersion: '',
-  resultLevel: 'EDIT',
   products: [
     { ean: '789', changes: [{ field: 'PRICE', floatListValue: [1.5, null] }] },
     {
@@ -43,7 +31,7 @@ const survey: NewSurveyRecord = {
       ],
     },
   ],
-};
+});
 
 let realm: Realm;
 beforeEach(async () => {

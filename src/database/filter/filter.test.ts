@@ -1,23 +1,10 @@
 import { FilterError } from '@/database/filter/FilterError';
 import { getRealm } from '@/database/getRealm';
 import type { Realm } from '@/database/Realm';
-import type { NewSurveyRecord } from '@/database/schemas/imageRecognition';
+import { testSurvey } from '@/image_recognition/survey/repository/testSurvey';
 
-const survey = (changes: Partial<NewSurveyRecord> & { id: string }): NewSurveyRecord => ({
-  surveyUid: 'uid',
-  applicationId: '1/1/1',
-  waitConfirmation: true,
-  environmentId: 1,
-  formId: 1,
-  posId: 1,
-  tenant: 'Loja São João',
-  userId: 1,
-  userName: 'ana',
-  itemType: '',
-  appVersion: '',
-  resultLevel: 'VIEW',
-  ...changes,
-});
+const survey = (changes: Parameters<typeof testSurvey>[0]) =>
+  testSurvey({ applicationId: '1/1/1', posId: 1, tenant: 'Loja São João', ...changes });
 
 const photographed = (id: string, tags: string[], ...photos: string[]) => ({
   id,

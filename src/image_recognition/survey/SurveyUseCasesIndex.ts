@@ -36,6 +36,7 @@ export * from '@/image_recognition/survey/setup/executeGetExpectedShelfCount';
 export * from '@/image_recognition/survey/setup/runOnceAtATime';
 export * from '@/image_recognition/survey/sync/edits/markSurveyAsSentEdit';
 export * from '@/image_recognition/survey/sync/edits/startEditSurveysSync';
+export { sendAllModules as sendModules } from '@/image_recognition/survey/sync/sendAllModules';
 export * from '@/image_recognition/survey/sync/sendModule';
 export * from '@/image_recognition/survey/sync/sendSurvey';
 export * from '@/image_recognition/survey/sync/startSurveysSync';

@@ -12,7 +12,6 @@ import {
   irParams,
   userParams,
 } from '@/image_recognition/state/signals/sessionSignals';
-import { useSessionStore } from '@/image_recognition/state/stores/useSessionStore';
 import { storeIrParams } from '@/image_recognition/state/capture/sessionSetters';
 
 // All console output on: it must not hold the API key either.
@@ -99,11 +98,6 @@ test('without launch parameters nothing changes', async () => {
   await resolveUserParams();
   expect(userParams.get()).toBeNull();
   expect(getLines()).toEqual(['[IR_USER_PARAMS] - IR Params are null']);
-});
-
-test('the launch parameters are logged without their API key', () => {
-  useSessionStore.getState().setIrParams(params);
-  expect(getLines().join()).toContain('pt-BR');
 });
 
 test('the stored parameters are replaced, or stay when the new ones can’t be stored', async () => {

@@ -4,6 +4,7 @@ import { ImageRecognitionSurveySchemaName } from '@/database/schemas/imageRecogn
 import { FS_SURVEY_BASE_PATH } from '@/image_recognition/files/folders';
 import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
 import type { IRParams } from '@/image_recognition/state/records/IRParams';
+import { testParams } from '@/image_recognition/state/records/testParams';
 import type { UserParams } from '@/image_recognition/state/records/UserParams';
 import {
   currentSurveyPk,
@@ -25,25 +26,12 @@ import { getSurvey } from '@/image_recognition/survey/repository/surveyQueries';
 import { guardFileChanges } from '@/platform/fileChangeGuard';
 
 const createdAt = new Date('2024-03-05T14:07:09.120Z');
-const params: IRParams = {
-  surveyId: 12,
-  surveyKey: 'k',
-  id_field: 7,
-  groupId: 5,
-  groupTypeText: 'CATEGORY',
-  formId: 3,
-  pointOfSaleId: 70,
-  environmentId: 1,
-  tenant: 'acme',
-  userId: 34,
-  userName: 'ana',
-};
 
 let modules: CapturedModule[];
 
 beforeEach(async () => {
   irBackgroundTraceId.set('b');
-  irParams.set(params);
+  irParams.set(testParams);
   userParams.set({ canEditResults: [3] });
   currentSurveyPk.set(null);
   useSurveyStore.getState().setCurrentSurveyUid('u1');
@@ -133,8 +121,8 @@ test('when the third of five photos cannot be stored nothing is, and the next at
 });
 
 test.each([
-  ['the store refuses the record', { ...params, tenant: undefined }, createdAt],
-  ['the record cannot be made', params, new Date(NaN)],
+  ['the store refuses the record', { ...testParams, tenant: undefined }, createdAt],
+  ['the record cannot be made', testParams, new Date(NaN)],
 ])('when %s the survey is not finished', async (_, opened, moment) => {
   irParams.set(opened as IRParams);
   await expect(finishSurvey({ modules, createdAt: moment })).rejects.toThrow(

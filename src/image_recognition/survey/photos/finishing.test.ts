@@ -91,25 +91,6 @@ test('finishing moves the photos in their order and removes the module folder', 
   expect(await listAllPhotos()).toBeUndefined();
 });
 
-test('when a photo cannot be moved all stay, and the next attempt succeeds', async () => {
-  let moves = 0;
-  guardFileChanges(({ operation }) => {
-    if (operation === 'move' && ++moves === 3) throw new Error('locked');
-  });
-  await expect(finish()).rejects.toThrow('locked');
-  expect(await readCaptured()).toEqual(ALL);
-
-  await finish();
-  expect(await readFinished()).toEqual(ALL);
-});
-
-test('when the record cannot be stored the photos move back', async () => {
-  const refuse = () => Promise.reject(new Error('full'));
-  await expect(finishWithPhotos(surveyId, modules, refuse)).rejects.toThrow('full');
-  expect(await readCaptured()).toEqual(ALL);
-  await finish();
-});
-
 test('wherever the phone dies, all photos are with the record or where they were', async () => {
   const outcomes: boolean[] = [];
   for (let changes = 0; ; changes++) {

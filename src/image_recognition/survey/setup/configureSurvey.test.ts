@@ -3,7 +3,7 @@ import { connectRecognition } from '@demo/services/recognition/connectRecognitio
 import type { Trouble } from '@demo/services/recognition/meetTrouble';
 import type { RecognitionService } from '@demo/services/recognition/RecognitionService';
 import { clearSignalsStoreUseCase } from '@/image_recognition/state/capture/clearSignalsStoreUseCase';
-import type { IRParams } from '@/image_recognition/state/records/IRParams';
+import { testParams } from '@/image_recognition/state/records/testParams';
 import type { UserParams } from '@/image_recognition/state/records/UserParams';
 import {
   currentSurveyPk,
@@ -16,23 +16,10 @@ import { useSurveyStore } from '@/image_recognition/state/stores/useSurveyStore'
 import { configureSurveyPkAndModuleAlert } from '@/image_recognition/survey/setup/configureSurveyPkAndModuleAlert';
 import { changeBrowserPhone } from '@/platform/browserPhone';
 
-const params: IRParams = {
-  surveyId: 12,
-  id_field: 7,
-  groupId: 5,
-  groupTypeText: 'CATEGORY',
-  formId: 3,
-  pointOfSaleId: 70,
-  environmentId: 1,
-  tenant: 'demo',
-  userId: 34,
-  userName: 'ana',
-};
-
 let service: RecognitionService;
 
 const configure = () =>
-  configureSurveyPkAndModuleAlert({ params, auditModule: 'IR_SPLASH_SCREEN' });
+  configureSurveyPkAndModuleAlert({ params: testParams, auditModule: 'IR_SPLASH_SCREEN' });
 const openSurvey = (uid: string) => useSurveyStore.getState().setCurrentSurveyUid(uid);
 const getOperations = () => service.calls.map(({ operation }) => operation);
 const getLines = () =>
@@ -65,7 +52,7 @@ test('an open survey gets its key and its expected modules, once', async () => {
         environmentId: 1,
         formId: 3,
         posId: 70,
-        tenant: 'demo',
+        tenant: 'acme',
         userId: 34,
         userName: 'ana',
         waitConfirmation: true,
@@ -73,17 +60,17 @@ test('an open survey gets its key and its expected modules, once', async () => {
     },
     {
       operation: 'getExpectedShelfCount',
-      variables: { surveyPk: 'demo-u1', itemId: 5, itemType: 'CATEGORY' },
+      variables: { surveyPk: 'acme-u1', itemId: 5, itemType: 'CATEGORY' },
     },
   ]);
-  expect(currentSurveyPk.get()).toBe('demo-u1');
+  expect(currentSurveyPk.get()).toBe('acme-u1');
   expect(expectedTotalModules.get()).toBe(2);
 
   void configure();
   await jest.runAllTimersAsync();
   expect(service.calls).toHaveLength(2);
   expect(getLines().at(-1)).toBe(
-    '[t] [IR_SPLASH_SCREEN] [IR_SURVEY] - [INFO] - Survey already configured demo-u1. Skipping',
+    '[t] [IR_SPLASH_SCREEN] [IR_SURVEY] - [INFO] - Survey already configured acme-u1. Skipping',
   );
 });
 
@@ -108,7 +95,7 @@ test('a refused key is asked for three times, 2 seconds apart', async () => {
   await jest.advanceTimersByTimeAsync(3_900);
   expect(getOperations()).toEqual([]);
   await jest.advanceTimersByTimeAsync(200);
-  expect(currentSurveyPk.get()).toBe('demo-u1');
+  expect(currentSurveyPk.get()).toBe('acme-u1');
   expect(getLines().filter((line) => line.includes('Attempt'))).toEqual([
     expect.stringMatching(/Attempt 1 failed - .*told to fail.*\. Retrying in 2 seconds\.\.\.$/),
     expect.stringContaining('Attempt 2 failed'),
@@ -151,7 +138,7 @@ test('a survey opened meanwhile gets its own key and count, not those of the for
   expect(getOperations()).toEqual(['createSurvey']);
   expect(currentSurveyPk.get()).toBeNull();
   await jest.advanceTimersByTimeAsync(1_000);
-  expect(currentSurveyPk.get()).toBe('demo-u2');
+  expect(currentSurveyPk.get()).toBe('acme-u2');
 
   openSurvey('u3');
   await jest.runAllTimersAsync();

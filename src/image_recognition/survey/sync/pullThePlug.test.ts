@@ -1,6 +1,7 @@
 import { connectRecognition } from '@demo/services/recognition/connectRecognition';
 import type { RecognitionService } from '@demo/services/recognition/RecognitionService';
 import { IDBFactory } from 'fake-indexeddb';
+import { deserialize, serialize } from 'node:v8';
 import type { PlannedModule } from '@/image_recognition/survey/sync/testPromoter';
 
 /** They keep nothing of the app's, and loading them anew for each start would take minutes. */
@@ -34,6 +35,8 @@ let service: RecognitionService;
 let confirmed: number;
 
 beforeAll(() => {
+  // Expo's own copies the stored database number by number: half of the test's time.
+  globalThis.structuredClone = (value) => deserialize(serialize(value));
   for (const name of LIBRARIES) {
     const library: object = jest.requireActual(name);
     jest.doMock(name, () => library);
@@ -95,7 +98,7 @@ function startApp(stepsToLive = Infinity) {
     while (!hasEnded) await jest.advanceTimersByTimeAsync(100);
     return end;
   };
-  return { ...app, run, isOff };
+  return { ...app, run };
 }
 
 /** A phone's database keeps each transaction at once, the browser's writes its file a little later. */
@@ -115,14 +118,14 @@ function expectPhotos(found: string[][]): void {
   expect(others).toEqual([]);
 }
 
-/** Opens the survey and works on it until it is sent; answers whether the phone went off before. */
-async function work(stepsToLive?: number): Promise<boolean> {
+/** Opens the survey and works on it; true when it is sent and the phone is still on. */
+async function work(stepsToLive?: number): Promise<boolean | undefined> {
   const app = startApp(stepsToLive);
   const found = await app.run(app.openSurvey());
   if (found) expectPhotos(found);
-  await app.run(app.workThrough(PLAN, (modules) => (confirmed = modules)));
+  const isSent = await app.run(app.workThrough(PLAN, (modules) => (confirmed = modules)));
   await turnOff();
-  return app.isOff();
+  return isSent;
 }
 
 const readArrived = () =>
@@ -133,19 +136,23 @@ const readArrived = () =>
     ]),
   );
 
+/** A whole survey on a phone that goes off after so many steps; answers whether it was sent before. */
+async function sendDespiteStop(steps: number): Promise<boolean | undefined> {
+  globalThis.indexedDB = new IDBFactory();
+  keyValues = new Map();
+  service = connectRecognition();
+  confirmed = 0;
+
+  const isSentAtOnce = await work(steps);
+  // It goes off again and again while the app may still be putting things right.
+  for (const moreSteps of [1, 2, 3]) await work(moreSteps);
+  expect(await work()).toBe(true);
+  expect(readArrived()).toEqual([PHOTOS.map((photos, index) => [NUMBERS[index], ...photos])]);
+  return isSentAtOnce;
+}
+
 test('wherever the phone goes off, every photo arrives and the survey is processed once', async () => {
   let stops = 0;
-  for (let hasStopped = true; hasStopped; stops += Number(hasStopped)) {
-    globalThis.indexedDB = new IDBFactory();
-    keyValues = new Map();
-    service = connectRecognition();
-    confirmed = 0;
-
-    hasStopped = await work(stops);
-    // It goes off again while the app may still be putting things right.
-    await work(stops % 5);
-    await work();
-    expect(readArrived()).toEqual([PHOTOS.map((photos, index) => [NUMBERS[index], ...photos])]);
-  }
+  while (!(await sendDespiteStop(stops))) stops++;
   process.stdout.write(`The phone went off at ${stops} places\n`);
 }, 300_000);

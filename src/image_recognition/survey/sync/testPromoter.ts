@@ -63,22 +63,24 @@ export async function openSurvey(): Promise<string[][] | undefined> {
 }
 
 /**
- * For tests: photographs what is missing in the open survey, then finishes and sends it. `onSaved`
- * hears after each module how many are safe on the phone.
+ * For tests: photographs what is missing in the open survey, then finishes and sends it; answers
+ * whether it is sent. `onSaved` hears after each module how many are safe on the phone.
  */
 export async function workThrough(
   plan: PlannedModule[],
   onSaved: (modules: number) => void,
-): Promise<void> {
+): Promise<boolean> {
   if (!(await findSurvey())) {
     useSurveyStore.getState().setApplicationId(applicationId);
     for (const [position, module] of plan.entries()) await photograph(module, position, onSaved);
     await finishSurvey({ modules: await checkModulesInFolder(), createdAt: new Date() });
     useSurveyStore.getState().setApplicationId(null);
   }
-  for (let pass = 0; pass < 5; pass++) {
-    if (!(await findSurvey())?.sentAt) await startSurveysSync('finish-survey', 2_000);
+  const isSent = async () => !!(await findSurvey())?.sentAt;
+  for (let pass = 0; pass < 5 && !(await isSent()); pass++) {
+    await startSurveysSync('finish-survey', 2_000);
   }
+  return isSent();
 }
 
 async function photograph(
@@ -87,7 +89,7 @@ async function photograph(
   onSaved: (modules: number) => void,
 ): Promise<void> {
   const taken = (await checkModulesInFolder())[position]?.photos ?? [];
-  if (taken.length === photos.length) return;
+  if (taken.length === photos.length) return onSaved(position + 1);
   // The phone died while these were saved; the promoter takes them again.
   for (const { uri } of taken) await removePhoto(uri);
 
