@@ -1,14 +1,10 @@
 import { connectRecognition } from '@demo/services/recognition/connectRecognition';
 import type { Trouble } from '@demo/services/recognition/meetTrouble';
 import { getRealm } from '@/database/getRealm';
-import { FS_SURVEY_BASE_PATH } from '@/image_recognition/files/folders';
-import { createSurvey } from '@/image_recognition/survey/repository/surveyWrites';
-import { testSurvey } from '@/image_recognition/survey/repository/testSurvey';
 import { startSurveysSync } from '@/image_recognition/survey/sync/startSurveysSync';
-import { files } from '@/platform/files';
+import { storeTestSurvey } from '@/image_recognition/survey/sync/storeTestSurvey';
 
 const IDS = Array.from({ length: 100 }, (_, index) => `${index + 1}`);
-const MODULES = [['left', 'right'], ['shelf']];
 /** How a cut connection shows: before or after the server's work, or by no answer at all. */
 const CUTS: Trouble[] = ['request lost', 'answer lost', 'silence'];
 
@@ -17,23 +13,6 @@ beforeEach(() =>
 );
 afterEach(() => jest.useRealTimers());
 
-async function store(id: string): Promise<void> {
-  const folder = `${FS_SURVEY_BASE_PATH}/${id}`;
-  await files.createFolder(folder);
-  for (const name of MODULES.flat()) {
-    await files.write(`${folder}/${name}`, Buffer.from(`${id} ${name}`));
-  }
-  const modules = MODULES.map((photos, position) => ({
-    id: `${position}`,
-    index: position + 1,
-    displayIndex: 1,
-    displayType: 'SHELF',
-    photos: photos.map((filename) => ({ filename })),
-  }));
-  const survey = { surveyUid: id, applicationId: `${id}/5/0`, tenant: 'demo', itemId: 5 };
-  await createSurvey(testSurvey({ id, ...survey, modules }));
-}
-
 async function sync(): Promise<void> {
   let hasEnded = false;
   void startSurveysSync().finally(() => (hasEnded = true));
@@ -41,7 +20,7 @@ async function sync(): Promise<void> {
 }
 
 test('100 surveys arrive although a third of the requests are cut', async () => {
-  for (const id of IDS) await store(id);
+  for (const id of IDS) await storeTestSurvey(id, [2, 1]);
   const service = connectRecognition();
   let random = 7;
   service.getTrouble = () => {
@@ -63,7 +42,7 @@ test('100 surveys arrive although a third of the requests are cut', async () => 
   expect(received).toHaveLength(IDS.length);
   expect(Object.fromEntries(received)).toEqual(
     Object.fromEntries(
-      IDS.map((id) => [`demo-${id}`, MODULES.map((names) => names.map((name) => `${id} ${name}`))]),
+      IDS.map((id) => [`demo-${id}`, [[`${id} 1-1.jpg`, `${id} 1-2.jpg`], [`${id} 2-1.jpg`]]]),
     ),
   );
 }, 60_000);

@@ -3,7 +3,6 @@ import { connectRecognition } from '@demo/services/recognition/connectRecognitio
 import type { RecognitionService } from '@demo/services/recognition/RecognitionService';
 import { testNetwork } from '@demo/services/testNetwork';
 import { getRealm } from '@/database/getRealm';
-import type { NewSurveyRecord } from '@/database/schemas/imageRecognition';
 import { FS_SURVEY_BASE_PATH } from '@/image_recognition/files/folders';
 import {
   irBackgroundTraceId,
@@ -12,9 +11,8 @@ import {
 import { useSurveyStore } from '@/image_recognition/state/stores/useSurveyStore';
 import { removeTestPhotos } from '@/image_recognition/survey/photos/testPhotos';
 import { getSurvey } from '@/image_recognition/survey/repository/surveyQueries';
-import { createSurvey } from '@/image_recognition/survey/repository/surveyWrites';
-import { testSurvey } from '@/image_recognition/survey/repository/testSurvey';
 import { startSurveysSync } from '@/image_recognition/survey/sync/startSurveysSync';
+import { storeTestSurvey } from '@/image_recognition/survey/sync/storeTestSurvey';
 import { changeBrowserPhone } from '@/platform/browserPhone';
 import { files } from '@/platform/files';
 
@@ -38,26 +36,6 @@ afterEach(() => jest.useRealTimers());
 const setReachable = (internetReachable: boolean) =>
   changeBrowserPhone({ network: { connected: true, internetReachable } });
 
-/** A finished survey with its photos; `photos` says how many each module has. */
-async function store(id: string, photos: number[], changes: Partial<NewSurveyRecord> = {}) {
-  const modules = photos.map((count, position) => ({
-    id: `${id}${position + 1}`,
-    index: position + 1,
-    displayIndex: 1,
-    displayType: 'SHELF',
-    photos: Array.from({ length: count }, (_, index) => ({
-      filename: `${position + 1}-${index + 1}.jpg`,
-    })),
-  }));
-  await files.createFolder(`${FS_SURVEY_BASE_PATH}/${id}`);
-  for (const { filename } of modules.flatMap((module) => module.photos)) {
-    const photo = new TextEncoder().encode(`${id} ${filename}`);
-    await files.write(`${FS_SURVEY_BASE_PATH}/${id}/${filename}`, photo);
-  }
-  const survey = { surveyUid: id, applicationId: `${id}/5/0`, tenant: 'demo', itemId: 5 };
-  await createSurvey(testSurvey({ id, ...survey, createdAt: now, modules, ...changes }));
-}
-
 /** A whole pass, with the waits of its repeated requests. */
 async function sync(...args: Parameters<typeof startSurveysSync>): Promise<void> {
   let hasEnded = false;
@@ -75,7 +53,7 @@ const getLines = () =>
 const getLastLine = () => getLines().at(-1)?.replace('[b] [IR_SYNC] [IR_SURVEY] - ', '');
 
 test('a stored survey gets its key, its photos go out and it is processed once', async () => {
-  await store('1', [2, 1]);
+  await storeTestSurvey('1', [2, 1]);
   await sync();
 
   expect(getSteps()).toEqual([
@@ -114,7 +92,7 @@ test('a stored survey gets its key, its photos go out and it is processed once',
 
 describe('after nine failures', () => {
   const error = { message: 'PRE_PROCESS_ERROR', createdAt: now };
-  beforeEach(() => store('1', [1], { syncErrors: Array(9).fill(error) }));
+  beforeEach(() => storeTestSurvey('1', [1], { syncErrors: Array(9).fill(error) }));
 
   test('one more gives the survey up', async () => {
     service.getTrouble = (operation) => (operation === 'requestPreProcess' ? 'error' : undefined);
@@ -144,8 +122,8 @@ describe('after nine failures', () => {
 });
 
 test('a failed module holds up neither the others nor the next survey', async () => {
-  await store('1', [2, 1, 1]);
-  await store('2', [1]);
+  await storeTestSurvey('1', [2, 1, 1]);
+  await storeTestSurvey('2', [1]);
   const requests: string[] = [];
   service.getTrouble = (operation) => {
     requests.push(operation);
@@ -186,7 +164,7 @@ test.each([
     { sentAt: expect.any(String), syncErrors: [] },
   ],
 ])('%s', async (_, requestPreProcess, { sentAt, syncErrors }) => {
-  await store('1', [2], { surveyPk: 'demo-1' });
+  await storeTestSurvey('1', [2], { surveyPk: 'demo-1' });
   testNetwork.answer('POST', '/graphql', { body: { data: { requestPreProcess } } });
   await sync();
   expect(testNetwork.requests).toHaveLength(1);
@@ -198,10 +176,10 @@ test.each([
 });
 
 test('only surveys of this account go out, and not the one that is open', async () => {
-  await store('open', [1]);
-  await store('other', [1], { tenant: 'other' });
-  await store('keyless', [1], { createdAt: '2024-03-05T14:07:09.000Z' });
-  await store('ready', [1]);
+  await storeTestSurvey('open', [1]);
+  await storeTestSurvey('other', [1], { tenant: 'other' });
+  await storeTestSurvey('keyless', [1], { createdAt: '2024-03-05T14:07:09.000Z' });
+  await storeTestSurvey('ready', [1]);
   useSurveyStore.getState().setApplicationId('open/5/0');
   testHost.calls.length = 0;
   const troubles = ['error'] as const;
@@ -225,8 +203,8 @@ test('only surveys of this account go out, and not the one that is open', async 
 test.each([3, 5, 6])(
   'when the account changes at request %d, no more goes out before it is back',
   async (moment) => {
-    await store('1', [1, 1]);
-    await store('2', [1]);
+    await storeTestSurvey('1', [1, 1]);
+    await storeTestSurvey('2', [1]);
     let requests = 0;
     service.getTrouble = () => {
       const client = 'other.mirvo.example';
@@ -248,10 +226,10 @@ test.each([3, 5, 6])(
 
 test('photos that outlived the sending of their survey go, and no others', async () => {
   const uploaded = { id: 'm', index: 1, displayIndex: 1, displayType: 'SHELF', sentAt: now };
-  await store('sent', [2], { sentAt: now, tenant: 'other', modules: [uploaded] });
-  await store('marked by support', [1], { sentAt: now });
-  await store('waiting', [1], { tenant: 'other' });
-  await store('given up', [1], { deadLettered: true });
+  await storeTestSurvey('sent', [2], { sentAt: now, tenant: 'other', modules: [uploaded] });
+  await storeTestSurvey('marked by support', [1], { sentAt: now });
+  await storeTestSurvey('waiting', [1], { tenant: 'other' });
+  await storeTestSurvey('given up', [1], { deadLettered: true });
   await files.createFolder(`${FS_SURVEY_BASE_PATH}/12-k-7`);
   await sync();
   const folders = ['12-k-7', 'given up', 'marked by support', 'waiting'];

@@ -1,6 +1,6 @@
-import { FS_SURVEY_BASE_PATH, FS_SURVEY_CACHE_DIR } from '@/image_recognition/files/folders';
+import { FS_SURVEY_CACHE_DIR, getSurveyPhotoPath } from '@/image_recognition/files/folders';
 import type { PhotoMode } from '@/image_recognition/state/enums/PhotoMode';
-import type { IRParams } from '@/image_recognition/state/records/IRParams';
+import { testParams } from '@/image_recognition/state/records/testParams';
 import { irParams } from '@/image_recognition/state/signals/sessionSignals';
 import { useSurveyStore } from '@/image_recognition/state/stores/useSurveyStore';
 import { finishSurvey } from '@/image_recognition/survey/finish/finishSurvey';
@@ -24,19 +24,7 @@ export interface PlannedModule {
   photos: string[];
 }
 
-const params: IRParams = {
-  surveyId: 12,
-  surveyKey: 'k',
-  id_field: 7,
-  groupId: 5,
-  groupTypeText: 'CATEGORY',
-  formId: 1,
-  pointOfSaleId: 7,
-  environmentId: 1,
-  tenant: 'demo',
-  userId: 3,
-  userName: 'ana',
-};
+const params = { ...testParams, tenant: 'demo' };
 const applicationId = mountApplicationId(params.surveyId, params.id_field, params.groupId);
 
 const findSurvey = () => getSurveyByApplicationId(applicationId);
@@ -56,7 +44,7 @@ export async function openSurvey(): Promise<string[][] | undefined> {
   if (survey?.sentAt) return undefined;
   const modules = survey
     ? survey.modules.map(({ photos }) =>
-        photos.map(({ filename }) => `${FS_SURVEY_BASE_PATH}/${survey.id}/${filename}`),
+        photos.map(({ filename }) => getSurveyPhotoPath(survey.id, filename)),
       )
     : (await checkModulesInFolder()).map(({ photos }) => photos.map(({ uri }) => uri));
   return readPhotos(modules);
