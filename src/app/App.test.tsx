@@ -157,17 +157,20 @@ it('lets two open screens speak for themselves, and follows the one that is left
   expect(navigationRef.isReady()).toBe(false);
 });
 
-it('drops what was fetched for another user when it opens', async () => {
+it('drops what was fetched for another user when it opens, and closes the sync channel', async () => {
+  const countDisconnections = () =>
+    argsOf('logDebug').filter(([line]) => String(line).includes('trying to disconnect')).length;
   testHost.set('AccessInfo', 'currentAccess', access);
   await open();
   queryClient.setQueryData(['score'], 80);
+  testHost.calls.length = 0;
 
   await open();
-  expect(queryClient.getQueryData(['score'])).toBe(80);
+  expect([queryClient.getQueryData(['score']), countDisconnections()]).toEqual([80, 0]);
 
   testHost.set('AccessInfo', 'currentAccess', { ...access, username: 'bruno' });
   await open();
-  expect(queryClient.getQueryData(['score'])).toBeUndefined();
+  expect([queryClient.getQueryData(['score']), countDisconnections()]).toEqual([undefined, 1]);
 });
 
 it('tells the query cache whether the app is in the foreground', async () => {

@@ -2,4 +2,16 @@ import { NativeModules } from 'react-native';
 import type { MonitoringAgent } from '@/platform/MonitoringAgent';
 
 /** Missing in a host that was built without the agent: then every call fails. */
-export const Instana: MonitoringAgent = NativeModules.Instana;
+const agent = NativeModules.Instana;
+
+export const Instana: MonitoringAgent = {
+  // Android's agent takes one of its own words here: a boolean ends the app.
+  setup: (key, reportingUrl, { suspendReporting, ...options }) =>
+    agent.setup(key, reportingUrl, {
+      ...options,
+      suspendReporting: suspendReporting ? 'LOW_BATTERY_OR_CELLULAR_CONNECTION' : 'NEVER',
+    }),
+  setMeta: (name, value) => agent.setMeta(name, value),
+  setView: (routeName) => agent.setView(routeName),
+  reportEvent: (eventName, event) => agent.reportEvent(eventName, event),
+};

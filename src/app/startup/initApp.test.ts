@@ -1,12 +1,16 @@
 import { testHost } from '@demo/host/testHost';
 import { getRealm } from '@/database/getRealm';
 import { FS_SURVEY_BASE_PATH } from '@/image_recognition/files/folders';
+import { userParams } from '@/image_recognition/state/signals/sessionSignals';
+import { keyValueStorage } from '@/image_recognition/state/storage/keyValueStorage';
+import { MMKVKeys } from '@/image_recognition/state/storage/MMKVKeys';
 import { syncAppStateAndAudit } from '@/image_recognition/state/work/appState';
 import { isIRModuleRunningInForeground } from '@/image_recognition/state/work/isIRModuleRunningInForeground';
 import { noteFinishing } from '@/image_recognition/survey/photos/finishingNote';
 import { throttledInitSurveysSync } from '@/image_recognition/survey/start/throttledInitSurveysSync';
 import { changeBrowserPhone } from '@/platform/browserPhone';
 import { files } from '@/platform/files';
+import { getPreferredLanguage } from '@/services/rest/preferredLanguage';
 import { initApp } from './initApp';
 import { startImageRecognitionEventListener } from './startImageRecognitionEventListener';
 
@@ -73,10 +77,23 @@ test('neither a silent host nor a missing agent stops the other steps', async ()
   expect(countDisconnections()).toBe(0);
 });
 
-test('after a crash with image recognition open, nothing believes that it still is', () => {
-  syncAppStateAndAudit('active');
+test('the REST services hear the language that image recognition is set to', () => {
+  userParams.set({ locale: 'es-CL' });
   initApp();
-  expect(isIRModuleRunningInForeground()).toBe(false);
+  expect(getPreferredLanguage()).toBe('es-CL');
+});
+
+test('after a crash with image recognition open, the first surveys sync finds it closed', () => {
+  keyValueStorage.set(MMKVKeys.HAS_IR_ACCESS, true);
+  changeBrowserPhone({ network: { connected: true, internetReachable: true } });
+  syncAppStateAndAudit('active');
+  const seen: boolean[] = [];
+  jest.mocked(throttledInitSurveysSync).mockImplementationOnce(async () => {
+    seen.push(isIRModuleRunningInForeground());
+  });
+  initApp();
+  keyValueStorage.remove(MMKVKeys.HAS_IR_ACCESS);
+  expect(seen).toEqual([false]);
 });
 
 test('photos of a survey whose finishing was cut off go back to their module', async () => {

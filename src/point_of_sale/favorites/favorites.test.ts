@@ -67,6 +67,8 @@ test.each<[string | Error, boolean | Error, boolean | undefined]>([
   [NO_HOST, true, undefined],
   ['true', true, true],
   ['true', NO_HOST, true],
+  // The profile is read with the flag off, too: its failure leaves what was known.
+  ['false', NO_HOST, true],
   ['true', false, false],
   ['false', true, false],
 ])('the Store Hub is there for flag and profile %#', async (flag, profile, isThere) => {

@@ -11,6 +11,7 @@ import { testSurvey } from '@/image_recognition/survey/repository/testSurvey';
 import { handleSyncErrorAndDeadLetter } from '@/image_recognition/survey/sync/handleSyncErrorAndDeadLetter';
 import { watchConnection } from '@/image_recognition/survey/sync/watchConnection';
 import { changeBrowserPhone } from '@/platform/browserPhone';
+import { network } from '@/platform/network';
 
 const now = '2024-03-05T14:07:09.120Z';
 const oldErrors = (count: number) => Array(count).fill({ message: 'old', createdAt: now });
@@ -101,6 +102,14 @@ describe('a connection that is watched', () => {
     ['holds', () => {}, false],
     ['is not tested yet', () => setReachable(null), false],
     ['is gone', () => setReachable(false), true],
+    [
+      'turns out to be gone only when asked',
+      () =>
+        jest
+          .spyOn(network, 'getState')
+          .mockResolvedValueOnce({ connected: true, internetReachable: false }),
+      true,
+    ],
     ['was gone for a moment', () => [false, true].forEach(setReachable), true],
     ['was given up with all requests', abortAllRequests, true],
   ])('%s', async (_, happen, wasCut) => {

@@ -86,6 +86,12 @@ test.each([
   expect(groups.map((group) => group.aggregatedPercentage)).toEqual(percentages);
 });
 
+test('without a field the groups add up the total space', () => {
+  const items = [product('1', 'A', 'X', 10, { facingCmTotal: 25 })];
+  const [group] = groupResultItemsByHierarchy({ items, hierarchy: ['CATEGORY'] });
+  expect(group).toMatchObject({ aggregatedValue: 25 });
+});
+
 test('items without an id share a group, whose texts can be replaced', () => {
   const items = [
     product('1', undefined, undefined, 1),
