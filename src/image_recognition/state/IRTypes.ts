@@ -31,4 +31,5 @@ export * from '@/image_recognition/state/records/IRConfigs';
 export * from '@/image_recognition/state/records/IRParams';
 export * from '@/image_recognition/state/records/mapResultFormFieldsToEditField';
 export * from '@/image_recognition/state/records/parseUserParamsEntityToParams';
+export * from '@/image_recognition/state/records/SurveyPk';
 export * from '@/image_recognition/state/records/UserParams';

@@ -2,6 +2,7 @@ import type { SurveyRecord } from '@/database/schemas/imageRecognition';
 import { audit } from '@/image_recognition/state/audit/audit';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
+import { SurveyPk } from '@/image_recognition/state/records/SurveyPk';
 import { currentSurveyPk, irParams } from '@/image_recognition/state/signals/sessionSignals';
 import { createOrReturnSurveyUid } from '@/image_recognition/state/stores/createOrReturnSurveyUid';
 import { useSurveyStore } from '@/image_recognition/state/stores/useSurveyStore';
@@ -32,12 +33,13 @@ export async function finishSurvey({ modules, createdAt }: FinishRequest): Promi
   if (!params) throw new Error('[IllegalState] No params found');
 
   const { resultLevel, finishSurveyStatus } = getSurveyCompletionStatus({ modules });
+  const key = currentSurveyPk.get();
   // All of the session is read before the photos move: another survey can be open afterwards.
   const survey = {
     id: createSurveyId(),
     applicationId: mountApplicationId(params.surveyId, params.id_field, params.groupId),
     surveyUid: createOrReturnSurveyUid(),
-    surveyPk: currentSurveyPk.get() || null,
+    surveyPk: key ? SurveyPk.fromValue(key) : undefined,
     params,
     resultLevel,
     createdAt,

@@ -4,6 +4,7 @@ import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import type { ResultLevel } from '@/image_recognition/state/enums/ResultLevel';
 import type { IRParams } from '@/image_recognition/state/records/IRParams';
+import type { SurveyPk } from '@/image_recognition/state/records/SurveyPk';
 import { parseCustomInfo } from '@/image_recognition/survey/finish/parseCustomInfo';
 
 export interface FinishedSurvey {
@@ -11,7 +12,7 @@ export interface FinishedSurvey {
   applicationId: string;
   surveyUid: string;
   /** Absent as long as the service hasn't given one. */
-  surveyPk: string | null;
+  surveyPk?: SurveyPk;
   params: IRParams;
   modules: ModuleRecord[];
   resultLevel: ResultLevel;
@@ -32,11 +33,13 @@ export function mapExtrasToEntity(survey: FinishedSurvey): SurveyRecord {
   }
 }
 
-function createRecord({ params, createdAt, ...survey }: FinishedSurvey): SurveyRecord {
+function createRecord({ params, createdAt, surveyPk, ...survey }: FinishedSurvey): SurveyRecord {
   const { environmentId, formId, tenant, userId, userName } = params;
   const finishedAt = createdAt.toISOString();
   return {
     ...survey,
+    surveyPk: surveyPk?.value ?? null,
+    surveyUid: surveyPk?.uid ?? survey.surveyUid,
     ...parseCustomInfo(params.customInfo),
     environmentId,
     formId,

@@ -14,7 +14,7 @@ export async function saveSurvey(finished: FinishedSurvey): Promise<SurveyRecord
   const isStored = await createSurvey(survey);
   audit({
     modules: LoggerModules.IR_PHOTO_VALIDATION,
-    message: `Save survey: ${finished.surveyPk} - Status ${isStored} - Entity: ${stringifyForLog(survey)}`,
+    message: `Save survey: ${survey.surveyPk} - Status ${isStored} - Entity: ${stringifyForLog(survey)}`,
     isInfo: true,
   });
   return isStored ? survey : undefined;
