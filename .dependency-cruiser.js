@@ -1,26 +1,44 @@
-/**
- * The order of the folders: platform <- i18n <- database <- services <- ui <- features <- app.
- * Each may import from those to its left, never the other way, and no files may import in a circle.
- */
-const LAYERS = [
-  'platform',
-  'i18n',
-  'database',
-  'services',
-  'ui',
-  '(image_recognition|perfect_store|point_of_sale|agreements|sellout|product_line_register)',
-  'app',
-];
+/** Each folder may import from those to its left, never the other way, and no files in a circle. */
+const ORDERS = {
+  'src/': [
+    'platform',
+    'i18n',
+    'database',
+    'services',
+    'ui',
+    'image_recognition',
+    'perfect_store',
+    'product_line_register',
+    'point_of_sale',
+    'agreements',
+    'sellout',
+    'app',
+  ],
+  'src/image_recognition/': [
+    'state',
+    'files',
+    'components',
+    'survey',
+    'hooks',
+    'camera',
+    'validation',
+    'results',
+    'screens',
+    'lists',
+  ],
+};
 
 const TEST = '\\.test\\.tsx?$';
 
-const upwardImports = LAYERS.slice(0, -1).map((layer, position) => ({
-  name: `upward-from-${layer.replace(/\W.*/, '') || 'features'}`,
-  comment: 'Hand the value in at start-up instead.',
-  severity: 'error',
-  from: { path: `^src/${layer}/`, pathNot: TEST },
-  to: { path: `^src/(${LAYERS.slice(position + 1).join('|')})/` },
-}));
+const upwardImports = Object.entries(ORDERS).flatMap(([home, folders]) =>
+  folders.slice(0, -1).map((folder, position) => ({
+    name: `upward-from-${folder}`,
+    comment: 'Hand the value in, or move the piece to the lower folder.',
+    severity: 'error',
+    from: { path: `^${home}${folder}/`, pathNot: TEST },
+    to: { path: `^${home}(${folders.slice(position + 1).join('|')})/` },
+  })),
+);
 
 /** Device libraries with no equal in a browser: each has one adapter in src/platform. */
 const DEVICE_PACKAGES = [

@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import '@/i18n/i18n';
-import * as recognition from '@/image_recognition/components/IRComponentsIndex';
+import * as recognition from '@/image_recognition/lists/IRComponentsIndex';
 import * as buttons from '@/ui/components/buttons/ButtonsIndex';
 import * as cards from '@/ui/components/cards/CardsIndex';
 import * as components from '@/ui/components/ComponentsIndex';

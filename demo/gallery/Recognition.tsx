@@ -10,7 +10,7 @@ import {
   DangerOutlineButton,
   PrimaryButton,
   SecondaryButton,
-} from '@/image_recognition/components/buttons/IRButtonsIndex';
+} from '@/image_recognition/lists/IRButtonsIndex';
 import type { SheetControl } from '@/image_recognition/components/dialogs/BottomSheetWrapper';
 import { ConfirmationDialog } from '@/image_recognition/components/dialogs/ConfirmationDialog';
 import { ConfirmationDialogWrapper } from '@/image_recognition/components/dialogs/ConfirmationDialogWrapper';
@@ -23,12 +23,9 @@ import {
   ProductCardLabel,
   SafeCurrencyInput,
   SafeTextInput,
-} from '@/image_recognition/components/IRComponentsIndex';
+} from '@/image_recognition/lists/IRComponentsIndex';
 import { MediaPlaceholder } from '@/image_recognition/components/MediaPlaceholder';
-import {
-  getWhatsNewStorageKey,
-  RIWhatsNewModal,
-} from '@/image_recognition/components/whatsNew/WhatsNewIndex';
+import { getWhatsNewStorageKey, RIWhatsNewModal } from '@/image_recognition/lists/WhatsNewIndex';
 import { BEACON_CATALOG } from '@/image_recognition/state/beacons/BEACON_CATALOG';
 import { keyValueStorage } from '@/image_recognition/state/storage/keyValueStorage';
 import { DefaultButton } from '@/ui/components/buttons/ButtonsIndex';

@@ -7,6 +7,7 @@ import { useAppFocusListener } from '@/app/useAppFocusListener';
 import { guardAccount } from '@/services/guardAccount';
 import { queryClient } from '@/services/queryClient';
 import { disconnect } from '@/services/sync/disconnect';
+import { getTenantName } from '@/services/getTenantName';
 import { useAccessInfo } from '@/services/useAccessInfo';
 import { ThemeProvider } from '@/ui/theme/ThemeProvider';
 
@@ -21,7 +22,7 @@ export function App({ initialParams, ...opening }: AppProps) {
     if (!accessInfo) return;
     guardAccount(accessInfo, disconnect);
 
-    const tenant = accessInfo.client?.split('.')[0];
+    const tenant = getTenantName(accessInfo.client);
     const user = accessInfo.username;
     if (!tenant || !user) return;
     monitor((agent) => {

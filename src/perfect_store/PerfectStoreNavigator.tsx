@@ -7,25 +7,34 @@ import { trackEvent } from '@/services/trackEvent';
 import { FeatureStack, type FeatureScreen } from '@/ui/navigation/FeatureStack';
 import { PlaceholderScreen } from '@/ui/PlaceholderScreen';
 
+declare module '@/services/navigation/RouteParams' {
+  interface RouteParams {
+    [NavigationRoutes.PERFECT_STORE_STRATEGY_LIST]: object | undefined;
+    [NavigationRoutes.PERFECT_STORE_STRATEGY_DETAIL]: object | undefined;
+    [NavigationRoutes.PERFECT_STORE_SCORE_HISTORY]: object | undefined;
+    [NavigationRoutes.PERFECT_STORE_PILLAR_PERFORMANCE]: object | undefined;
+  }
+}
+
 const screens: FeatureScreen[] = [
   {
     route: NavigationRoutes.PERFECT_STORE_STRATEGY_LIST,
-    component: PlaceholderScreen,
+    getComponent: () => PlaceholderScreen,
     title: Resources.PERFECT_STORE_STRATEGY_LIST_SCREEN_TITLE,
   },
   {
     route: NavigationRoutes.PERFECT_STORE_STRATEGY_DETAIL,
-    component: PlaceholderScreen,
+    getComponent: () => PlaceholderScreen,
     title: Resources.PERFECT_STORE_STRATEGY_DETAIL_SCREEN_TITLE,
   },
   {
     route: NavigationRoutes.PERFECT_STORE_SCORE_HISTORY,
-    component: PlaceholderScreen,
+    getComponent: () => PlaceholderScreen,
     title: Resources.PERFECT_STORE_SCORE_HISTORY_SCREEN_TITLE,
   },
   {
     route: NavigationRoutes.PERFECT_STORE_PILLAR_PERFORMANCE,
-    component: PlaceholderScreen,
+    getComponent: () => PlaceholderScreen,
     title: Resources.PERFECT_STORE_PILLAR_PERFORMANCE_SCREEN_TITLE,
   },
 ];

@@ -1,4 +1,3 @@
-import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { AgreementsNavigator } from '@/agreements/AgreementsNavigator';
@@ -15,6 +14,7 @@ import { SelloutNavigator } from '@/sellout/SelloutNavigator';
 import { goBackOrLeave } from '@/services/navigation/goBackOrLeave';
 import { NavigationRoutes, type NavigationRoute } from '@/services/navigation/NavigationRoutes';
 import type { Opening } from '@/services/navigation/Opening';
+import type { RouteParams, ScreenWithin } from '@/services/navigation/RouteParams';
 import { getHeaderOptions } from '@/ui/navigation/getHeaderOptions';
 
 export interface HomeNavigatorProps extends Opening {
@@ -22,34 +22,72 @@ export interface HomeNavigatorProps extends Opening {
   navigator?: NavigationRoute;
 }
 
-const Stack = createNativeStackNavigator<ParamListBase>();
+declare module '@/services/navigation/RouteParams' {
+  interface RouteParams {
+    [NavigationRoutes.PERFECT_STORE_NAVIGATOR]: ScreenWithin<
+      | typeof NavigationRoutes.PERFECT_STORE_STRATEGY_LIST
+      | typeof NavigationRoutes.PERFECT_STORE_STRATEGY_DETAIL
+    >;
+    [NavigationRoutes.POINT_OF_SALE_SCREEN_NAVIGATOR]: ScreenWithin<
+      | typeof NavigationRoutes.POINT_OF_SALE_SCREEN_HOME
+      | typeof NavigationRoutes.LAST_VISIT_INFORMATION
+    >;
+    [NavigationRoutes.POINT_OF_SALE_LISTING_NAVIGATOR]:
+      ScreenWithin<typeof NavigationRoutes.POINT_OF_SALE_LISTING_HOME> | undefined;
+    [NavigationRoutes.ABOUT]: undefined;
+    [NavigationRoutes.PRODUCT_LINE_REGISTER_SCREEN]: undefined;
+    [NavigationRoutes.STORE_HUB_NAVIGATOR]: undefined;
+    [NavigationRoutes.AGREEMENTS_NAVIGATOR]: undefined;
+    [NavigationRoutes.IMAGE_RECOGNITION_NAVIGATOR]: undefined;
+    [NavigationRoutes.IMAGE_RECOGNITION_MY_PERFORMANCE_NAVIGATOR]: undefined;
+    [NavigationRoutes.SELLOUT_NAVIGATOR]:
+      | ScreenWithin<
+          | typeof NavigationRoutes.SELLOUT_INDICATORS_SCREEN
+          | typeof NavigationRoutes.SELLOUT_PRODUCTS_TABLE_SCREEN
+        >
+      | undefined;
+    [NavigationRoutes.TASKS_NAVIGATOR]: undefined;
+  }
+}
+
+const Stack = createNativeStackNavigator<Pick<RouteParams, keyof RouteParams>>();
 
 interface Feature {
-  route: NavigationRoute;
-  content: ComponentType<Opening>;
+  route: keyof RouteParams;
+  /** A function, so that a feature's code is loaded when it first opens. */
+  getContent: () => ComponentType<Opening>;
   /** A screen of its own, without a stack that would give it a way out. */
   isSingleScreen?: boolean;
 }
 
 const features: Feature[] = [
-  { route: NavigationRoutes.PERFECT_STORE_NAVIGATOR, content: PerfectStoreNavigator },
-  { route: NavigationRoutes.POINT_OF_SALE_SCREEN_NAVIGATOR, content: PointOfSaleNavigator },
-  { route: NavigationRoutes.POINT_OF_SALE_LISTING_NAVIGATOR, content: PointOfSaleListingNavigator },
-  { route: NavigationRoutes.ABOUT, content: AboutScreen, isSingleScreen: true },
+  { route: NavigationRoutes.PERFECT_STORE_NAVIGATOR, getContent: () => PerfectStoreNavigator },
+  {
+    route: NavigationRoutes.POINT_OF_SALE_SCREEN_NAVIGATOR,
+    getContent: () => PointOfSaleNavigator,
+  },
+  {
+    route: NavigationRoutes.POINT_OF_SALE_LISTING_NAVIGATOR,
+    getContent: () => PointOfSaleListingNavigator,
+  },
+  { route: NavigationRoutes.ABOUT, getContent: () => AboutScreen, isSingleScreen: true },
   {
     route: NavigationRoutes.PRODUCT_LINE_REGISTER_SCREEN,
-    content: ProductLineRegisterScreen,
+    getContent: () => ProductLineRegisterScreen,
     isSingleScreen: true,
   },
-  { route: NavigationRoutes.STORE_HUB_NAVIGATOR, content: StoreHubNavigator },
-  { route: NavigationRoutes.AGREEMENTS_NAVIGATOR, content: AgreementsNavigator },
-  { route: NavigationRoutes.IMAGE_RECOGNITION_NAVIGATOR, content: ImageRecognitionNavigator },
+  { route: NavigationRoutes.STORE_HUB_NAVIGATOR, getContent: () => StoreHubNavigator },
+  { route: NavigationRoutes.AGREEMENTS_NAVIGATOR, getContent: () => AgreementsNavigator },
+  {
+    route: NavigationRoutes.IMAGE_RECOGNITION_NAVIGATOR,
+    getContent: () => ImageRecognitionNavigator,
+  },
   {
     route: NavigationRoutes.IMAGE_RECOGNITION_MY_PERFORMANCE_NAVIGATOR,
-    content: ImageRecognitionMyPerformanceNavigator,
+    getContent: () => ImageRecognitionMyPerformanceNavigator,
   },
-  { route: NavigationRoutes.SELLOUT_NAVIGATOR, content: SelloutNavigator },
-  { route: NavigationRoutes.TASKS_NAVIGATOR, content: TasksNavigator },
+  { route: NavigationRoutes.SELLOUT_NAVIGATOR, getContent: () => SelloutNavigator },
+  { route: NavigationRoutes.TASKS_NAVIGATOR, getContent: () => TasksNavigator },
 ];
 
 /** Holds every feature, so that one feature's screen can open another by its route's name. */
@@ -60,17 +98,20 @@ export function HomeNavigator({ navigator, ...opening }: HomeNavigatorProps) {
 
   return (
     <Stack.Navigator initialRouteName={knownRoute} screenOptions={{ headerShown: false }}>
-      {features.map(({ route, content: Content, isSingleScreen }) =>
+      {features.map(({ route, getContent, isSingleScreen }) =>
         isSingleScreen ? (
           <Stack.Screen
             key={route}
             name={route}
-            component={Content}
+            getComponent={getContent}
             options={({ navigation }) => getHeaderOptions('', () => goBackOrLeave(navigation))}
           />
         ) : (
           <Stack.Screen key={route} name={route}>
-            {(screen) => <Content {...screen} {...opening} />}
+            {(screen) => {
+              const Content = getContent();
+              return <Content {...screen} {...opening} />;
+            }}
           </Stack.Screen>
         ),
       )}

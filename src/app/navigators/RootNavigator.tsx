@@ -1,9 +1,5 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
-import {
-  NavigationContainer,
-  useNavigationContainerRef,
-  type ParamListBase,
-} from '@react-navigation/native';
+import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -19,11 +15,12 @@ import { isAndroid } from '@/platform/os';
 import { NativeNavigation } from '@/services/host/hostModules';
 import { goBackOrLeave } from '@/services/navigation/goBackOrLeave';
 import { followNavigation } from '@/services/navigation/navigationRef';
+import type { RouteParams } from '@/services/navigation/RouteParams';
 
 export function RootNavigator(opening: HomeNavigatorProps) {
   // Not the shared reference: the host can show two of the module's screens at once, and each must
   // speak for itself.
-  const container = useNavigationContainerRef<ParamListBase>();
+  const container = useNavigationContainerRef<RouteParams>();
 
   // Before the effects of all screens, which may ask where the user is.
   useLayoutEffect(() => followNavigation(container), [container]);

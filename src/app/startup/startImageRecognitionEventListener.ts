@@ -1,4 +1,4 @@
-import { StartSyncOrigin } from '@/image_recognition/state/enums/StartSyncOrigin';
+import { StartSyncOrigin } from '@/image_recognition/state/enums/session';
 import { throttledInitSurveysSync } from '@/image_recognition/survey/start/throttledInitSurveysSync';
 import { listen } from '@/services/host/hostEvents';
 import { Logger } from '@/services/host/hostModules';

@@ -1,4 +1,4 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { MixPanelEvents } from '@/image_recognition/state/analytics/MixPanelEvents';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
@@ -15,7 +15,7 @@ interface FaqIconHeaderProps {
 /** Opens the frequently asked questions. */
 export function FaqIconHeader({ testID = 'ir-header-right', style }: FaqIconHeaderProps) {
   const { theme } = useTheme();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
 
   const openFaq = () => {
     trackEvent(MixPanelEvents.FAQ_CLICK, {});

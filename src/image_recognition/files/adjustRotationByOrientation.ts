@@ -1,7 +1,7 @@
 import { getPhotoURI } from '@/image_recognition/files/photoPaths';
 import { audit } from '@/image_recognition/state/audit/audit';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
-import { ScreenOrientation } from '@/image_recognition/state/enums/ScreenOrientation';
+import { ScreenOrientation } from '@/image_recognition/state/enums/camera';
 import { useDeviceStore } from '@/image_recognition/state/stores/useDeviceStore';
 import { EXIF_DEGREES, readOrientation } from '@/platform/exif';
 import { files } from '@/platform/files';

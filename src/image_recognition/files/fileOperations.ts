@@ -4,7 +4,7 @@ import { FS_SURVEY_BASE_PATH } from '@/image_recognition/files/folders';
 import { getFolderPath, getPhotoPath } from '@/image_recognition/files/photoPaths';
 import { audit } from '@/image_recognition/state/audit/audit';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
-import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
+import { SessionContext } from '@/image_recognition/state/enums/session';
 import { files } from '@/platform/files';
 import { plainPath } from '@/platform/plainPath';
 

@@ -4,18 +4,28 @@ import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { FeatureStack, type FeatureScreen } from '@/ui/navigation/FeatureStack';
 import { PlaceholderScreen } from '@/ui/PlaceholderScreen';
 
+declare module '@/services/navigation/RouteParams' {
+  interface RouteParams {
+    [NavigationRoutes.IMAGE_RECOGNITION_MY_PERFORMANCE]: object | undefined;
+    [NavigationRoutes.IMAGE_RECOGNITION_MY_PERFORMANCE_HELP]: object | undefined;
+  }
+}
+
 const screens: FeatureScreen[] = [
   {
     route: NavigationRoutes.IMAGE_RECOGNITION_MY_PERFORMANCE,
-    component: PlaceholderScreen,
+    getComponent: () => PlaceholderScreen,
     title: Resources.RI_MY_PERFORMANCE_SCREEN_TITLE,
   },
   {
     route: NavigationRoutes.IMAGE_RECOGNITION_MY_PERFORMANCE_HELP,
-    component: PlaceholderScreen,
+    getComponent: () => PlaceholderScreen,
     title: Resources.RI_MY_PERFORMANCE_HELP_SCREEN_TITLE,
   },
-  { route: NavigationRoutes.IMAGE_RECOGNITION_PHOTO_PREVIEW, component: PlaceholderScreen },
+  {
+    route: NavigationRoutes.IMAGE_RECOGNITION_PHOTO_PREVIEW,
+    getComponent: () => PlaceholderScreen,
+  },
 ];
 
 export function ImageRecognitionMyPerformanceNavigator({ initialRoute, initialParams }: Opening) {

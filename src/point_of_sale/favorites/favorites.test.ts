@@ -76,5 +76,5 @@ test.each<[string | Error, boolean | Error, boolean | undefined]>([
   testHost.set('FeatureToggle', 'getAccesProfileConfigValue', profile);
   renderHook(useUpdateStoreHubSignal);
   await settle();
-  expect(isStoreHubEnabled.getState()).toBe(isThere);
+  expect(isStoreHubEnabled.get()).toBe(isThere);
 });

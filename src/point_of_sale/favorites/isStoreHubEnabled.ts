@@ -1,4 +1,4 @@
-import { createStore } from 'zustand';
+import { createSignal } from '@/services/createSignal';
 
 /** Whether the Store Hub is there for the user; undefined, until the host has answered, means no. */
-export const isStoreHubEnabled = createStore<boolean | undefined>(() => undefined);
+export const isStoreHubEnabled = createSignal<boolean | undefined>(undefined);

@@ -7,14 +7,15 @@ import { startPosDetailsSync } from '@/point_of_sale/listing/startPosDetailsSync
 import { usePosListingParams } from '@/point_of_sale/listing/usePosListingParams';
 import { useSyncLastUpdate } from '@/point_of_sale/listing/useSyncLastUpdate';
 import { SyncTypes } from '@/services/sync/pos/SyncTypes';
-import { usePosSyncRunning } from '@/services/sync/pos/usePosSyncRunning';
+import { isPosSyncRunning } from '@/services/sync/pos/isPosSyncRunning';
+import { useSignal } from '@/services/useSignal';
 import { useDebounce } from '@/ui/hooks/useDebounce';
 
 /** The offline list of points of sale: its rows, the choices that narrow them, and its sync. */
 export function usePosDetailsList() {
   const filters = usePosListingParams();
   const syncLastUpdate = useSyncLastUpdate(SyncTypes.POINT_OF_SALE_SYNC);
-  const isLoading = usePosSyncRunning();
+  const isLoading = useSignal(isPosSyncRunning);
   const [searchText, setSearchText] = useState('');
   const [shops, setShops] = useState<PosListingItem[] | null>();
 
@@ -56,7 +57,7 @@ export function usePosDetailsList() {
 function refreshSyncData(): void {
   setTimeout(() => {
     // The second tap of a double tap would have all pages sent twice.
-    if (usePosSyncRunning.getState()) return;
+    if (isPosSyncRunning.get()) return;
     try {
       startPosDetailsSync();
     } catch (error) {

@@ -4,13 +4,28 @@ import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { FeatureStack, type FeatureScreen } from '@/ui/navigation/FeatureStack';
 import { PlaceholderScreen } from '@/ui/PlaceholderScreen';
 
+/** What the host or another screen knows of a point of sale when it opens its home screen. */
+export interface PosScreenParams {
+  posId: number;
+  itineraryDateISO8601: string;
+  posName?: string;
+  posAddress?: string;
+}
+
+declare module '@/services/navigation/RouteParams' {
+  interface RouteParams {
+    [NavigationRoutes.POINT_OF_SALE_SCREEN_HOME]: PosScreenParams;
+    [NavigationRoutes.LAST_VISIT_INFORMATION]: object | undefined;
+  }
+}
+
 const screens: FeatureScreen[] = [
   {
     route: NavigationRoutes.POINT_OF_SALE_SCREEN_HOME,
-    component: PlaceholderScreen,
+    getComponent: () => PlaceholderScreen,
     title: Resources.POS_DETAILS,
   },
-  { route: NavigationRoutes.LAST_VISIT_INFORMATION, component: PlaceholderScreen },
+  { route: NavigationRoutes.LAST_VISIT_INFORMATION, getComponent: () => PlaceholderScreen },
 ];
 
 export function PointOfSaleNavigator({ initialRoute, initialParams }: Opening) {

@@ -1,12 +1,14 @@
 import { testHost } from '@demo/host/testHost';
 import { configureSettings } from '@/platform/settings';
-import { BooleanConfig } from '@/services/flags/BooleanConfig';
-import type { Flag } from '@/services/flags/Flag';
+import {
+  BooleanConfig,
+  type Flag,
+  NumberConfig,
+  StringConfig,
+  UserListConfig,
+  VersionConfig,
+} from '@/services/flags/Flag';
 import { DRUMA_LAST_VISIT_INFORMATION_URL } from '@/services/flags/flags';
-import { NumberConfig } from '@/services/flags/NumberConfig';
-import { StringConfig } from '@/services/flags/StringConfig';
-import { UserListConfig } from '@/services/flags/UserListConfig';
-import { VersionConfig } from '@/services/flags/VersionConfig';
 
 const onByDefault = new BooleanConfig({ key: 'on', defaultValue: true });
 const text = new StringConfig({ key: 'text', defaultValue: '[]' });

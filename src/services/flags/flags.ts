@@ -1,7 +1,5 @@
 import { settings } from '@/platform/settings';
-import { BooleanConfig } from '@/services/flags/BooleanConfig';
-import { NumberConfig } from '@/services/flags/NumberConfig';
-import { StringConfig } from '@/services/flags/StringConfig';
+import { BooleanConfig, NumberConfig, StringConfig } from '@/services/flags/Flag';
 
 export const PERFECT_STORE_MANAGEMENT_ENABLED = new BooleanConfig({
   key: 'score.engine.management',

@@ -1,13 +1,13 @@
 import {
   createNavigationContainerRef,
   type NavigationContainerRef,
-  type ParamListBase,
 } from '@react-navigation/native';
+import type { RouteParams } from '@/services/navigation/RouteParams';
 
-type Container = NavigationContainerRef<ParamListBase>;
+type Container = NavigationContainerRef<RouteParams>;
 
 /** For code outside the components: the navigation that the host opened last. */
-export const navigationRef = createNavigationContainerRef<ParamListBase>();
+export const navigationRef = createNavigationContainerRef<RouteParams>();
 
 const openContainers: Container[] = [];
 

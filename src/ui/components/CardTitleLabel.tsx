@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Styles } from '@/ui/components/CardTitleLabel.styles';
-import { useTheme } from '@/ui/theme/useTheme';
+import { useStyles } from '@/ui/theme/useStyles';
 
 interface CardTitleLabelProps {
   title: ReactNode;
@@ -15,8 +15,7 @@ interface CardTitleLabelProps {
 
 /** A large score over its caption. */
 export function CardTitleLabel({ title, label, style }: CardTitleLabelProps) {
-  const { theme } = useTheme();
-  const styles = new Styles(theme).get();
+  const styles = useStyles(Styles);
   return (
     <View style={style?.container}>
       <Text style={[styles.title, style?.title]}>{title}</Text>

@@ -5,6 +5,7 @@ import { Row } from '@/ui/components/Row';
 import { Touchable } from '@/ui/components/Touchable';
 import { useFollowingState } from '@/ui/hooks/useFollowingState';
 import { Check } from '@/ui/icons/IconsIndex';
+import { useStyles } from '@/ui/theme/useStyles';
 import { useTheme } from '@/ui/theme/useTheme';
 import { BodyText } from '@/ui/typography/TypographyIndex';
 
@@ -28,7 +29,7 @@ export function Checkbox<Value>({
   onChange,
 }: CheckboxProps<Value>) {
   const { theme } = useTheme();
-  const styles = new Styles(theme).get();
+  const styles = useStyles(Styles);
   const [isChecked, setIsChecked] = useFollowingState(checked);
   const checkMark = <Check width={14} height={14} color={theme.colors.extraWhite} />;
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { Styles } from '@/ui/components/Chip.styles';
-import { useTheme } from '@/ui/theme/useTheme';
+import { useStyles } from '@/ui/theme/useStyles';
 import { CustomText } from '@/ui/typography/TypographyIndex';
 
 interface ChipProps {
@@ -12,8 +12,7 @@ interface ChipProps {
 
 /** A short text on the colour of the state that it names. */
 export function Chip({ style, children, color }: ChipProps) {
-  const { theme } = useTheme();
-  const styles = new Styles(theme).get();
+  const styles = useStyles(Styles);
   const variant = color && styles[color];
   return (
     <View style={[styles.container, variant, style]}>

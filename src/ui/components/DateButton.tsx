@@ -2,7 +2,7 @@ import { Text } from 'react-native';
 import { Styles } from '@/ui/components/DateButton.styles';
 import { Touchable } from '@/ui/components/Touchable';
 import { ChevronDown } from '@/ui/icons/IconsIndex';
-import { useTheme } from '@/ui/theme/useTheme';
+import { useStyles } from '@/ui/theme/useStyles';
 
 interface DateButtonProps {
   /** As it is shown. */
@@ -12,8 +12,7 @@ interface DateButtonProps {
 
 /** Shows the chosen date and opens the choice of another. */
 export function DateButton({ date, onDatePress }: DateButtonProps) {
-  const { theme } = useTheme();
-  const styles = new Styles(theme).get();
+  const styles = useStyles(Styles);
   return (
     <Touchable style={styles.container} onPress={onDatePress}>
       <Text style={styles.date}>{date}</Text>

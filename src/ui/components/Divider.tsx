@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Styles } from '@/ui/components/Divider.styles';
-import { useTheme } from '@/ui/theme/useTheme';
+import { useStyles } from '@/ui/theme/useStyles';
 
 interface DividerProps {
   /** A text set into the line. */
@@ -18,8 +18,7 @@ interface DividerProps {
 }
 
 export function Divider({ children, style = {}, alignGap = 0, align = 'center' }: DividerProps) {
-  const { theme } = useTheme();
-  const styles = new Styles(theme).get();
+  const styles = useStyles(Styles);
   const line = [styles.line, style.line];
 
   if (!children) {

@@ -6,6 +6,7 @@ import { Row } from '@/ui/components/Row';
 import type { IconProps } from '@/ui/icons/IconProps';
 import { tintIcon } from '@/ui/icons/tintIcon';
 import { Spacing } from '@/ui/theme/Spacing';
+import { useStyles } from '@/ui/theme/useStyles';
 import { useTheme } from '@/ui/theme/useTheme';
 
 interface InputProps extends Omit<TextInputProps, 'value' | 'onChange' | 'onChangeText'> {
@@ -26,7 +27,7 @@ export function Input({
   ...props
 }: InputProps) {
   const { theme } = useTheme();
-  const styles = new Styles(theme).get();
+  const styles = useStyles(Styles);
   const [text, setText] = useState('');
   const icon = Icon && tintIcon(Icon, theme.colors.inputIcon, Spacing.LARGE);
 

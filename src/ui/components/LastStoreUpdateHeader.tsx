@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Resources } from '@/i18n/Resources';
 import { Styles } from '@/ui/components/LastStoreUpdateHeader.styles';
-import { useTheme } from '@/ui/theme/useTheme';
+import { useStyles } from '@/ui/theme/useStyles';
 
 interface LastStoreUpdateHeaderProps {
   title: string;
@@ -31,8 +31,7 @@ export function LastStoreUpdateHeader({
   lastUpdateLabelStyle,
 }: LastStoreUpdateHeaderProps) {
   const { t } = useTranslation();
-  const { theme } = useTheme();
-  const styles = new Styles(theme).get();
+  const styles = useStyles(Styles);
   return (
     <View style={style}>
       <View style={styles.titleView}>

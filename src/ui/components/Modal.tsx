@@ -7,6 +7,7 @@ import { Row } from '@/ui/components/Row';
 import { Touchable } from '@/ui/components/Touchable';
 import { useFollowingState } from '@/ui/hooks/useFollowingState';
 import { Close } from '@/ui/icons/IconsIndex';
+import { useStyles } from '@/ui/theme/useStyles';
 import { useTheme } from '@/ui/theme/useTheme';
 import { SubtitleSmallText } from '@/ui/typography/TypographyIndex';
 
@@ -40,7 +41,7 @@ export function Modal({
   onPress,
 }: ModalProps) {
   const { theme } = useTheme();
-  const styles = new Styles(theme).get();
+  const styles = useStyles(Styles);
   const [isShown, setIsShown] = useFollowingState(visible);
 
   return (

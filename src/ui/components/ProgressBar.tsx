@@ -1,6 +1,6 @@
 import { View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
 import { Styles } from '@/ui/components/ProgressBar.styles';
-import { useTheme } from '@/ui/theme/useTheme';
+import { useStyles } from '@/ui/theme/useStyles';
 
 interface ProgressBarProps {
   /** The filled share in percent. */
@@ -11,8 +11,7 @@ interface ProgressBarProps {
 }
 
 export function ProgressBar({ value, color, style }: ProgressBarProps) {
-  const { theme } = useTheme();
-  const styles = new Styles(theme).get();
+  const styles = useStyles(Styles);
   return (
     <View testID="progress-bar" style={[styles.container, style?.background]}>
       <View

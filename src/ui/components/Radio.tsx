@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Styles } from '@/ui/components/Radio.styles';
 import { Row } from '@/ui/components/Row';
 import { Touchable } from '@/ui/components/Touchable';
+import { useStyles } from '@/ui/theme/useStyles';
 import { useTheme } from '@/ui/theme/useTheme';
 import { BodyText } from '@/ui/typography/TypographyIndex';
 
@@ -27,7 +28,7 @@ export function Radio<Value>({
   testID,
 }: RadioProps<Value>) {
   const { theme } = useTheme();
-  const styles = new Styles(theme).get();
+  const styles = useStyles(Styles);
   const drawnLabel =
     typeof label === 'string' ? (
       <BodyText color={theme.colors.textColor} style={styles.label}>

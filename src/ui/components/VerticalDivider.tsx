@@ -1,6 +1,6 @@
 import { View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
 import { Styles } from '@/ui/components/VerticalDivider.styles';
-import { useTheme } from '@/ui/theme/useTheme';
+import { useStyles } from '@/ui/theme/useStyles';
 
 interface VerticalDividerProps {
   color?: ColorValue;
@@ -12,8 +12,7 @@ interface VerticalDividerProps {
 
 /** A short line between the items of a row. */
 export function VerticalDivider({ color, width, height, style }: VerticalDividerProps) {
-  const { theme } = useTheme();
-  const styles = new Styles(theme).get();
+  const styles = useStyles(Styles);
   return (
     <View
       testID="vertical-divider"

@@ -3,6 +3,7 @@ import { Row } from '@/ui/components/Row';
 import { Touchable } from '@/ui/components/Touchable';
 import { Styles } from '@/ui/filter/FilterButton.styles';
 import { Filter } from '@/ui/icons/IconsIndex';
+import { useStyles } from '@/ui/theme/useStyles';
 import { useTheme } from '@/ui/theme/useTheme';
 
 interface FilterButtonProps {
@@ -23,7 +24,7 @@ export function FilterButton({
   hideZeroCount = true,
 }: FilterButtonProps) {
   const { theme } = useTheme();
-  const styles = new Styles(theme).get();
+  const styles = useStyles(Styles);
 
   return (
     <Touchable

@@ -4,7 +4,7 @@ import { Row } from '@/ui/components/Row';
 import { Styles } from '@/ui/filter/FilterGroup.styles';
 import { FilterList, type FilterListProps } from '@/ui/filter/FilterList';
 import { useFollowingState } from '@/ui/hooks/useFollowingState';
-import { useTheme } from '@/ui/theme/useTheme';
+import { useStyles } from '@/ui/theme/useStyles';
 import { BodyText } from '@/ui/typography/TypographyIndex';
 
 interface FilterGroupProps extends Omit<FilterListProps, 'data'> {
@@ -27,8 +27,7 @@ export function FilterGroup({
   style,
   ...listProps
 }: FilterGroupProps) {
-  const { theme } = useTheme();
-  const styles = new Styles(theme).get();
+  const styles = useStyles(Styles);
   // The mark answers a press at once, before the caller has taken the new list.
   const [latestOptions, setLatestOptions] = useFollowingState(data);
   if (!data?.length) return null;

@@ -5,6 +5,7 @@ import { Touchable } from '@/ui/components/Touchable';
 import { Styles } from '@/ui/filter/OrderByCriteria.styles';
 import type { IconProps } from '@/ui/icons/IconProps';
 import { tintIcon } from '@/ui/icons/tintIcon';
+import { useStyles } from '@/ui/theme/useStyles';
 import { useTheme } from '@/ui/theme/useTheme';
 import { RobotoBodyText, RobotoHeadline6Text } from '@/ui/typography/TypographyIndex';
 
@@ -20,7 +21,7 @@ interface OrderByCriteriaProps {
 /** One way of ordering a list. */
 export function OrderByCriteria({ label, text, selected = false, onPress }: OrderByCriteriaProps) {
   const { theme, mode } = useTheme();
-  const styles = new Styles(theme, mode).get();
+  const styles = useStyles(Styles);
   const { color } = styles.title;
 
   return (

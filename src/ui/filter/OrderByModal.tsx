@@ -6,7 +6,7 @@ import { Row } from '@/ui/components/Row';
 import { OrderByCriteria } from '@/ui/filter/OrderByCriteria';
 import { Styles } from '@/ui/filter/OrderByModal.styles';
 import type { SortCriterion } from '@/ui/filter/SortCriterion';
-import { useTheme } from '@/ui/theme/useTheme';
+import { useStyles } from '@/ui/theme/useStyles';
 import { RobotoHeadline6Text } from '@/ui/typography/TypographyIndex';
 
 interface OrderByModalProps {
@@ -18,8 +18,7 @@ interface OrderByModalProps {
 
 export function OrderByModal({ data, onPress, onClose }: OrderByModalProps) {
   const { t } = useTranslation();
-  const { theme, mode } = useTheme();
-  const styles = new Styles(theme, mode).get();
+  const styles = useStyles(Styles);
 
   return (
     <>

@@ -9,6 +9,12 @@ import { useBackToNativeBackHandler } from '@/ui/hooks/useBackToNativeBackHandle
 import { useRefetchOnFocus } from '@/ui/hooks/useRefetchOnFocus';
 import { useTimedCallback } from '@/ui/hooks/useTimedCallback';
 
+declare module '@/services/navigation/RouteParams' {
+  interface RouteParams {
+    second: undefined;
+  }
+}
+
 const Stack = createNativeStackNavigator<{ first: undefined; second: undefined }>();
 
 /** Two screens, each with a hook of its own; the second one can be opened and left. */

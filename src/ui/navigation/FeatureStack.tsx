@@ -1,16 +1,21 @@
-import type { ParamListBase } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import { useTranslation } from 'react-i18next';
 import { goBackOrLeave } from '@/services/navigation/goBackOrLeave';
-import type { NavigationRoute } from '@/services/navigation/NavigationRoutes';
+import type { RouteParams } from '@/services/navigation/RouteParams';
 import { getHeaderOptions } from '@/ui/navigation/getHeaderOptions';
 
 export interface FeatureScreen {
-  route: NavigationRoute;
-  component: ComponentType;
+  route: keyof RouteParams;
+  /** A function, so that a screen's code is loaded when it first opens. */
+  getComponent: () => ComponentType;
   /** The title's translation key. */
   title?: string;
+  /** For header, orientation and back gesture; they win over the stack's own. */
+  options?: NativeStackNavigationOptions;
   /** Doesn't start with the stack's `initialParams`. */
   startsWithoutParams?: boolean;
 }
@@ -18,14 +23,14 @@ export interface FeatureScreen {
 interface FeatureStackProps {
   /** The first one opens when `initialRoute` names none of them. */
   screens: FeatureScreen[];
-  initialRoute?: NavigationRoute;
+  initialRoute?: string;
   /** Every screen starts with them, also one that is reached later. */
   initialParams?: object;
   /** Runs before the header's back button goes back. */
   onBack?: () => void;
 }
 
-const Stack = createNativeStackNavigator<ParamListBase>();
+const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
 
 /** A feature's screens, each with the header and the way out that its phone needs. */
 export function FeatureStack({ screens, initialRoute, initialParams, onBack }: FeatureStackProps) {
@@ -35,18 +40,19 @@ export function FeatureStack({ screens, initialRoute, initialParams, onBack }: F
 
   return (
     <Stack.Navigator initialRouteName={knownRoute}>
-      {screens.map(({ route, component, title, startsWithoutParams }) => (
+      {screens.map(({ route, getComponent, title, options, startsWithoutParams }) => (
         <Stack.Screen
           key={route}
           name={route}
-          component={component}
+          getComponent={getComponent}
           initialParams={startsWithoutParams ? undefined : initialParams}
-          options={({ navigation }) =>
-            getHeaderOptions(title ? t(title) : '', () => {
+          options={({ navigation }) => ({
+            ...getHeaderOptions(title ? t(title) : '', () => {
               onBack?.();
               goBackOrLeave(navigation);
-            })
-          }
+            }),
+            ...options,
+          })}
         />
       ))}
     </Stack.Navigator>

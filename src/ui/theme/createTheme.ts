@@ -7,4 +7,10 @@ const dimens = { dialog_width: 200 };
 const palettes: Record<ThemeMode, Palette> = { light: LightTheme, dark: DarkTheme };
 
 /** Every mode draws in the light palette until the dark one is released. */
-export const createTheme: (mode?: ThemeMode) => Theme = () => ({ dimens, colors: palettes.light });
+const themes: Record<ThemeMode, Theme> = {
+  light: { dimens, colors: palettes.light },
+  dark: { dimens, colors: palettes.light },
+};
+
+/** The same object for the same mode, since style tables are kept by it. */
+export const createTheme = (mode: ThemeMode = 'light'): Theme => themes[mode];

@@ -6,7 +6,7 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 import { Styles } from '@/image_recognition/components/beacons/BeaconTooltip.styles';
 import type { Placement } from '@/image_recognition/components/beacons/getBubblePlace';
 import { useBeaconTooltip } from '@/image_recognition/components/beacons/useBeaconTooltip';
-import { useTheme } from '@/ui/theme/useTheme';
+import { useStyles } from '@/ui/theme/useStyles';
 import { CustomText } from '@/ui/typography/TypographyIndex';
 
 interface BeaconTooltipProps {
@@ -33,8 +33,7 @@ export function BeaconTooltip({
 }: BeaconTooltipProps) {
   const id = useId();
   const { t } = useTranslation();
-  const { theme } = useTheme();
-  const styles = new Styles(theme).get();
+  const styles = useStyles(Styles);
   const { anchor, layer, measureAnchor, measureBubble, place } = useBeaconTooltip(placement);
   const arrowSide = placement === 'top' || placement === 'bottom' ? 'left' : 'top';
 

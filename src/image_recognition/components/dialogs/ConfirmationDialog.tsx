@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { DialogCard, type DialogButton } from '@/image_recognition/components/dialogs/DialogCard';
 import { ConfirmationDialogTestIds } from '@/image_recognition/components/testIds';
-import type { ScreenOrientation } from '@/image_recognition/state/enums/ScreenOrientation';
+import type { ScreenOrientation } from '@/image_recognition/state/enums/camera';
 import { VGap } from '@/ui/components/VGap';
 import { Color } from '@/ui/theme/Color';
 import { BodyText } from '@/ui/typography/TypographyIndex';

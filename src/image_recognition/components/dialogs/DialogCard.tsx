@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ScreenOrientation } from '@/image_recognition/state/enums/ScreenOrientation';
+import { ScreenOrientation } from '@/image_recognition/state/enums/camera';
 import { SecondaryButton } from '@/ui/components/buttons/ButtonVariants';
 import { Row } from '@/ui/components/Row';
 import { VGap } from '@/ui/components/VGap';

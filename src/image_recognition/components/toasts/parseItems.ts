@@ -1,7 +1,9 @@
 import { i18n } from '@/i18n/i18n';
 import { Resources } from '@/i18n/Resources';
-import { ResultScreenPresenceLabel } from '@/image_recognition/results/state/enums/ResultScreenPresenceLabel';
-import { ResultDetailsFormChangedFields as Field } from '@/image_recognition/state/enums/ResultDetailsFormChangedFields';
+import {
+  ResultScreenPresenceLabel,
+  ResultDetailsFormChangedFields as Field,
+} from '@/image_recognition/state/enums/results';
 
 /** Each line of the toast, and the changed items that it tells of. */
 const LINES: [line: string, items: string[]][] = [

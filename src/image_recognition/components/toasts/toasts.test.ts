@@ -7,7 +7,7 @@ import {
   showResultScreenUpdateSuccessToast,
   showTipRatingToast,
   showWarningToast,
-} from '@/image_recognition/components/toasts/toasts';
+} from '@/ui/toasts/toasts';
 import { changeBrowserPhone } from '@/platform/browserPhone';
 
 const show = jest.spyOn(Toast, 'show').mockReturnValue();

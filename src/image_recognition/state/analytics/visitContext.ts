@@ -1,5 +1,5 @@
 import { currentSurveyPk, irParams } from '@/image_recognition/state/signals/sessionSignals';
-import { getIRTraceID } from '@/image_recognition/state/work/getIRTraceID';
+import { getIRTraceID } from '@/image_recognition/state/audit/getIRTraceID';
 
 export const UNKNOWN = 'unknown';
 

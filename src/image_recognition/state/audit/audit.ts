@@ -1,6 +1,6 @@
 import type { LoggerModule } from '@/image_recognition/state/audit/LoggerModules';
 import { writeHostLog } from '@/image_recognition/state/audit/writeHostLog';
-import type { SessionContext } from '@/image_recognition/state/enums/SessionContext';
+import type { SessionContext } from '@/image_recognition/state/enums/session';
 import { getTracePrefix } from '@/image_recognition/state/audit/getTracePrefix';
 
 interface AuditRequest {

@@ -1,5 +1,5 @@
-import type { SessionContext } from '@/image_recognition/state/enums/SessionContext';
-import { getIRTraceID } from '@/image_recognition/state/work/getIRTraceID';
+import type { SessionContext } from '@/image_recognition/state/enums/session';
+import { getIRTraceID } from '@/image_recognition/state/audit/getIRTraceID';
 
 /** The beginning of an audit line. */
 export function getTracePrefix(context?: SessionContext): string {

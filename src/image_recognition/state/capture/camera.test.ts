@@ -4,12 +4,8 @@ import {
   saveCurrentAngleStatus,
   saveCurrentPhotoMode,
 } from '@/image_recognition/state/capture/cameraSetters';
-import { clearCurrentModulePhotos } from '@/image_recognition/state/capture/cameraResets';
-import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
 import { currentPhotoMode } from '@/image_recognition/state/signals/cameraSignals';
-import { currentModule } from '@/image_recognition/state/signals/sessionSignals';
 import { useCameraStore } from '@/image_recognition/state/stores/useCameraStore';
-import { files } from '@/platform/files';
 
 afterEach(() => jest.useRealTimers());
 
@@ -43,14 +39,4 @@ test('ten angle readings within 100 ms reach the store as the first and the last
   jest.advanceTimersByTime(400);
   expect(heard).toEqual([1, 10]);
   stop();
-});
-
-test('the photos of a module that is given up are deleted, also after one that is gone', async () => {
-  await clearCurrentModulePhotos();
-  const path = `${files.cacheFolder}/left.jpg`;
-  await files.write(path, new Uint8Array([1]));
-  const photos = [{ uri: 'file:///nowhere/gone.jpg' }, { uri: `file://${path}` }];
-  currentModule.set({ photos } as CapturedModule);
-  await clearCurrentModulePhotos();
-  expect(await files.getInfo(path)).toBeNull();
 });

@@ -1,4 +1,3 @@
-import { removeFile } from '@/image_recognition/files/fileOperations';
 import { onNextTick } from '@/image_recognition/state/signals/onNextTick';
 import {
   currentModule,
@@ -46,12 +45,6 @@ export function clearCameraSignals(): void {
     userHasChangedPhotoMode.set(false);
     hasClosedThirdPhotoDialog.set(false);
   });
-}
-
-/** Deletes the photos of a module that the promoter gives up; answers when all were tried. */
-export async function clearCurrentModulePhotos(): Promise<void> {
-  const photos = currentModule.get()?.photos ?? [];
-  await Promise.all(photos.map(({ uri }) => removeFile(uri)));
 }
 
 function clearModuleSignals(): void {

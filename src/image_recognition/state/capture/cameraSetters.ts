@@ -1,4 +1,4 @@
-import type { PhotoMode } from '@/image_recognition/state/enums/PhotoMode';
+import type { PhotoMode } from '@/image_recognition/state/enums/modules';
 import type {
   ActiveCameraDevice,
   AngleReading,

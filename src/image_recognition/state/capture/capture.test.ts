@@ -16,7 +16,7 @@ import {
 import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
 import type { IRParams } from '@/image_recognition/state/records/IRParams';
 import * as camera from '@/image_recognition/state/signals/cameraSignals';
-import type { Signal } from '@/image_recognition/state/signals/createSignal';
+import type { Signal } from '@/services/createSignal';
 import * as session from '@/image_recognition/state/signals/sessionSignals';
 import { useCameraPreviewStore } from '@/image_recognition/state/stores/useCameraPreviewStore';
 

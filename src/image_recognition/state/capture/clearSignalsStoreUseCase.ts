@@ -1,4 +1,4 @@
-import { ScreenOrientation } from '@/image_recognition/state/enums/ScreenOrientation';
+import { ScreenOrientation } from '@/image_recognition/state/enums/camera';
 import * as camera from '@/image_recognition/state/signals/cameraSignals';
 import * as session from '@/image_recognition/state/signals/sessionSignals';
 import { setSignalAsync } from '@/image_recognition/state/signals/setSignalAsync';

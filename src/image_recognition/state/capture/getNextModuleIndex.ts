@@ -1,4 +1,4 @@
-import { PhotoMode } from '@/image_recognition/state/enums/PhotoMode';
+import { PhotoMode } from '@/image_recognition/state/enums/modules';
 import { cameraPhotoModules } from '@/image_recognition/state/signals/sessionSignals';
 
 /** The number that the next shelf module gets. */

@@ -1,4 +1,4 @@
-import type { SensorOrientation } from '@/image_recognition/state/enums/SensorOrientation';
+import type { SensorOrientation } from '@/image_recognition/state/enums/camera';
 import type { IRParams } from '@/image_recognition/state/records/IRParams';
 import {
   currentSurveyPk,

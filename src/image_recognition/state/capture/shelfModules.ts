@@ -1,6 +1,5 @@
 import { getNextModuleIndex } from '@/image_recognition/state/capture/getNextModuleIndex';
-import { JobDisplayType } from '@/image_recognition/state/enums/JobDisplayType';
-import { ValidationStatus } from '@/image_recognition/state/enums/ValidationStatus';
+import { JobDisplayType, ValidationStatus } from '@/image_recognition/state/enums/modules';
 import { generateV4Uuid } from '@/image_recognition/state/ids/generateV4Uuid';
 import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
 import {

@@ -1,4 +1,4 @@
-import type { PhotoQualityBalance } from '@/image_recognition/state/enums/PhotoQualityBalance';
+import type { PhotoQualityBalance } from '@/image_recognition/state/enums/camera';
 
 export interface CaptureSettings {
   photoOutputMegapixels: number;

@@ -1,10 +1,11 @@
-import type { JobDisplayType } from '@/image_recognition/state/enums/JobDisplayType';
-import type { Landscape } from '@/image_recognition/state/enums/Landscape';
-import type { ModuleTags } from '@/image_recognition/state/enums/ModuleTags';
-import type { PhotoMode } from '@/image_recognition/state/enums/PhotoMode';
-import type { ValidationProblems } from '@/image_recognition/state/enums/ValidationProblems';
-import type { ValidationStatus } from '@/image_recognition/state/enums/ValidationStatus';
-import type { ZoomFactor } from '@/image_recognition/state/enums/ZoomFactor';
+import type {
+  JobDisplayType,
+  ModuleTags,
+  PhotoMode,
+  ValidationProblems,
+  ValidationStatus,
+} from '@/image_recognition/state/enums/modules';
+import type { Landscape, ZoomFactor } from '@/image_recognition/state/enums/camera';
 
 export interface CapturedPhoto {
   /** With or without "file://". */

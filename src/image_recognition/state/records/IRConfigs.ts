@@ -1,4 +1,4 @@
-import type { PhotoMode } from '@/image_recognition/state/enums/PhotoMode';
+import type { PhotoMode } from '@/image_recognition/state/enums/modules';
 
 /** The host's configuration of image recognition. It holds the API key: see `stringifyForLog`. */
 export interface IRConfigs {

@@ -1,4 +1,4 @@
-import { ResultFormFields } from '@/image_recognition/state/enums/ResultFormFields';
+import { ResultFormFields } from '@/image_recognition/state/enums/results';
 
 const EDIT_FIELDS = new Map<string, string>([
   [ResultFormFields.ASSORTMENT_STATUS, 'ASSORTMENT_STATUS'],

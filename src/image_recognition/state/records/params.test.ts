@@ -1,7 +1,7 @@
 import { configureParams } from '@/image_recognition/state/records/configureParams';
 import { getTenant, getTenantUrl } from '@/image_recognition/state/records/getTenant';
 import { removeInvalidFieldsWithSummaryLog } from '@/image_recognition/state/records/removeInvalidFieldsWithSummaryLog';
-import { measureTime } from '@/image_recognition/state/work/measureTime';
+import { measureTime } from '@/image_recognition/state/foreground/measureTime';
 
 test('a tenant has a host under the domain', () => {
   expect(getTenant('  acme  ')).toBe('acme.mirvo.example');

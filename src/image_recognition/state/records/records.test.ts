@@ -1,6 +1,8 @@
-import { ScreenOrientation } from '@/image_recognition/state/enums/ScreenOrientation';
-import { ZoomFactor } from '@/image_recognition/state/enums/ZoomFactor';
-import { ZOOM_FACTOR_TO_DEVICE } from '@/image_recognition/state/enums/zoomOptions';
+import {
+  ScreenOrientation,
+  ZoomFactor,
+  ZOOM_FACTOR_TO_DEVICE,
+} from '@/image_recognition/state/enums/camera';
 import { mapResultFormFieldsToEditField } from '@/image_recognition/state/records/mapResultFormFieldsToEditField';
 import { parseUserParamsEntityToParams } from '@/image_recognition/state/records/parseUserParamsEntityToParams';
 

@@ -1,7 +1,6 @@
-import { CameraPhysicalDevice } from '@/image_recognition/state/enums/CameraPhysicalDevice';
-import { PhotoMode } from '@/image_recognition/state/enums/PhotoMode';
-import { ZoomFactor } from '@/image_recognition/state/enums/ZoomFactor';
-import { createSignal } from '@/image_recognition/state/signals/createSignal';
+import { CameraPhysicalDevice, ZoomFactor } from '@/image_recognition/state/enums/camera';
+import { PhotoMode } from '@/image_recognition/state/enums/modules';
+import { createSignal } from '@/services/createSignal';
 
 export interface ZoomMode {
   device: CameraPhysicalDevice;

@@ -1,12 +1,12 @@
-import { Tabs } from '@/image_recognition/results/state/enums/Tabs';
-import type { ResultGroup } from '@/image_recognition/results/state/grouping/ResultGroup';
-import type { ResultItem } from '@/image_recognition/results/state/ResultItem';
-import { defaultResultScreenConfig } from '@/image_recognition/results/state/ResultScreenConfig';
+import { Tabs } from '@/image_recognition/state/enums/results';
+import type { ResultGroup } from '@/image_recognition/state/results/grouping/ResultGroup';
+import type { ResultItem } from '@/image_recognition/state/results/ResultItem';
+import { defaultResultScreenConfig } from '@/image_recognition/state/results/ResultScreenConfig';
 import {
   defaultResultScreenFilter,
   type ResultCategory,
-} from '@/image_recognition/results/state/ResultScreenFilter';
-import { createSignal } from '@/image_recognition/state/signals/createSignal';
+} from '@/image_recognition/state/results/ResultScreenFilter';
+import { createSignal } from '@/services/createSignal';
 
 export const resultScreenConfig = createSignal(defaultResultScreenConfig);
 export const resultScreenFilters = createSignal(defaultResultScreenFilter);

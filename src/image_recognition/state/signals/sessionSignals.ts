@@ -1,9 +1,8 @@
-import { ScreenOrientation } from '@/image_recognition/state/enums/ScreenOrientation';
-import { SensorOrientation } from '@/image_recognition/state/enums/SensorOrientation';
+import { ScreenOrientation, SensorOrientation } from '@/image_recognition/state/enums/camera';
 import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
 import type { IRParams } from '@/image_recognition/state/records/IRParams';
 import type { UserParams } from '@/image_recognition/state/records/UserParams';
-import { createSignal } from '@/image_recognition/state/signals/createSignal';
+import { createSignal } from '@/services/createSignal';
 
 /** The module under capture. */
 export const currentModule = createSignal<CapturedModule | null>(null);

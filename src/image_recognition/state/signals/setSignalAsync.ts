@@ -1,4 +1,4 @@
-import type { Signal } from '@/image_recognition/state/signals/createSignal';
+import type { Signal } from '@/services/createSignal';
 import { onNextTick } from '@/image_recognition/state/signals/onNextTick';
 
 /** Writes the value on the next tick; such writes land in the order of the calls. */

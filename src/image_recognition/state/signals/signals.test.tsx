@@ -1,9 +1,9 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { createSignal } from '@/image_recognition/state/signals/createSignal';
+import { createSignal } from '@/services/createSignal';
 import { onNextTick } from '@/image_recognition/state/signals/onNextTick';
 import { setSignalAsync } from '@/image_recognition/state/signals/setSignalAsync';
-import { useSignal } from '@/image_recognition/state/signals/useSignal';
+import { useSignal } from '@/services/useSignal';
 
 afterEach(() => jest.useRealTimers());
 

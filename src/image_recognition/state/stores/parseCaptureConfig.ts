@@ -1,6 +1,6 @@
 import { audit } from '@/image_recognition/state/audit/audit';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
-import { PhotoQualityBalance } from '@/image_recognition/state/enums/PhotoQualityBalance';
+import { PhotoQualityBalance } from '@/image_recognition/state/enums/camera';
 import type { CaptureSettings } from '@/image_recognition/state/records/CaptureSettings';
 import { getErrorMessage } from '@/services/getErrorMessage';
 

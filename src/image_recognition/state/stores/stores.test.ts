@@ -1,5 +1,5 @@
 import { testHost } from '@demo/host/testHost';
-import type { PhotoMode } from '@/image_recognition/state/enums/PhotoMode';
+import type { PhotoMode } from '@/image_recognition/state/enums/modules';
 import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
 import type { IRParams } from '@/image_recognition/state/records/IRParams';
 import { irBackgroundTraceId } from '@/image_recognition/state/signals/sessionSignals';

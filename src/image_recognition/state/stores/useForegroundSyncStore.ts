@@ -1,15 +1,15 @@
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import { auditStore } from '@/image_recognition/state/stores/auditStore';
 import { createStore, type CreateActions } from '@/image_recognition/state/stores/createStore';
-import type { ForegroundSyncError } from '@/image_recognition/state/syncMachine/ForegroundSyncError';
 import {
+  type ForegroundSyncError,
   foregroundSyncStoreInitialState,
   type ForegroundSyncState,
   type ResumePoint,
+  type MachineState,
+  type ModuleSyncStatus,
+  type PausedReason,
 } from '@/image_recognition/state/syncMachine/ForegroundSyncState';
-import type { MachineState } from '@/image_recognition/state/syncMachine/MachineState';
-import type { ModuleSyncStatus } from '@/image_recognition/state/syncMachine/ModuleSyncStatus';
-import type { PausedReason } from '@/image_recognition/state/syncMachine/PausedReason';
 
 interface ForegroundSyncStoreActions {
   setMachineState(status: MachineState): void;

@@ -1,5 +1,5 @@
 import { getNextModuleIndex } from '@/image_recognition/state/capture/getNextModuleIndex';
-import { PhotoMode } from '@/image_recognition/state/enums/PhotoMode';
+import { PhotoMode } from '@/image_recognition/state/enums/modules';
 import type {
   CapturedModule,
   CapturedPhoto,

@@ -1,4 +1,4 @@
-import { ScreenMode } from '@/image_recognition/state/enums/ScreenMode';
+import { ScreenMode } from '@/image_recognition/state/enums/modules';
 import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
 import { auditStore } from '@/image_recognition/state/stores/auditStore';
 import { createStore, type CreateActions } from '@/image_recognition/state/stores/createStore';

@@ -3,10 +3,13 @@ import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
 import { useForegroundSyncStore } from '@/image_recognition/state/stores/useForegroundSyncStore';
-import type { ForegroundSyncState } from '@/image_recognition/state/syncMachine/ForegroundSyncState';
-import { MachineState } from '@/image_recognition/state/syncMachine/MachineState';
+import {
+  type ForegroundSyncState,
+  MachineState,
+  SyncEvent,
+  type SyncMachineEvent,
+} from '@/image_recognition/state/syncMachine/ForegroundSyncState';
 import { runCreateSurvey } from '@/image_recognition/state/syncMachine/runCreateSurvey';
-import { SyncEvent, type SyncMachineEvent } from '@/image_recognition/state/syncMachine/SyncEvent';
 import type { SyncQueryGateway } from '@/image_recognition/state/syncMachine/SyncQueryGateway';
 import { transition } from '@/image_recognition/state/syncMachine/transition';
 import { runInDevMode } from '@/services/runInDevMode';

@@ -1,7 +1,77 @@
-import type { ForegroundSyncError } from '@/image_recognition/state/syncMachine/ForegroundSyncError';
-import { MachineState } from '@/image_recognition/state/syncMachine/MachineState';
-import type { ModuleSyncStatus } from '@/image_recognition/state/syncMachine/ModuleSyncStatus';
-import type { PausedReason } from '@/image_recognition/state/syncMachine/PausedReason';
+export const MachineState = {
+  AWAITING_SURVEY_PK: 'AWAITING_SURVEY_PK',
+  CREATING_SURVEY: 'CREATING_SURVEY',
+  /** The service knows the survey. */
+  AWAITING_MODULES: 'AWAITING_MODULES',
+  PREPROCESSING: 'PREPROCESSING',
+  UPLOADING: 'UPLOADING',
+  PAUSED: 'PAUSED',
+  /** Stopped by a failure that isn't tried again. */
+  ERROR: 'ERROR',
+  COMPLETED: 'COMPLETED',
+} as const;
+
+export type MachineState = (typeof MachineState)[keyof typeof MachineState];
+
+export const PausedReason = {
+  /** The promoter paused. */
+  USER: 'USER',
+  /** The connection was lost. */
+  CONNECTION: 'CONNECTION',
+} as const;
+
+export type PausedReason = (typeof PausedReason)[keyof typeof PausedReason];
+
+export const ModuleSyncStatus = {
+  QUEUED: 'QUEUED',
+  PREPROCESSING: 'PREPROCESSING',
+  UPLOADING: 'UPLOADING',
+  UPLOADED: 'UPLOADED',
+  ERROR: 'ERROR',
+} as const;
+
+export type ModuleSyncStatus = (typeof ModuleSyncStatus)[keyof typeof ModuleSyncStatus];
+
+export const ForegroundSyncErrorKind = {
+  /** It may pass, but the attempts are used up. */
+  TRANSIENT_EXHAUSTED: 'TRANSIENT_EXHAUSTED',
+  NON_RETRYABLE: 'NON_RETRYABLE',
+} as const;
+
+export type ForegroundSyncErrorKind =
+  (typeof ForegroundSyncErrorKind)[keyof typeof ForegroundSyncErrorKind];
+
+export interface ForegroundSyncError {
+  kind: ForegroundSyncErrorKind;
+  message: string;
+  attempts: number;
+}
+
+export const SyncEvent = {
+  START: 'START',
+  SURVEY_CREATED: 'SURVEY_CREATED',
+  MODULE_ENQUEUED: 'MODULE_ENQUEUED',
+  OP_SUCCEEDED: 'OP_SUCCEEDED',
+  OP_FAILED: 'OP_FAILED',
+  CONNECTION_LOST: 'CONNECTION_LOST',
+  CONNECTION_RESTORED: 'CONNECTION_RESTORED',
+  PAUSE: 'PAUSE',
+  RESUME: 'RESUME',
+  FINISH: 'FINISH',
+} as const;
+
+export type SyncEvent = (typeof SyncEvent)[keyof typeof SyncEvent];
+
+/** What happened, as the machine takes it. */
+export type SyncMachineEvent =
+  | { type: typeof SyncEvent.SURVEY_CREATED; surveyPk: string }
+  | {
+      type: typeof SyncEvent.OP_FAILED;
+      /** The survey was being created, and that may be tried again. */
+      retryableSurveyCreation: boolean;
+      error: ForegroundSyncError;
+    }
+  | { type: Exclude<SyncEvent, 'SURVEY_CREATED' | 'OP_FAILED'> };
 
 /** Where the machine stood when it paused. */
 export interface ResumePoint {

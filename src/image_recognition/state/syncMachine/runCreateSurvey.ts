@@ -3,8 +3,11 @@ import { LoggerModules, type LoggerModule } from '@/image_recognition/state/audi
 import { getNewSurvey, type NewSurvey } from '@/image_recognition/state/records/getNewSurvey';
 import { createOrReturnSurveyUid } from '@/image_recognition/state/stores/createOrReturnSurveyUid';
 import { useSessionStore } from '@/image_recognition/state/stores/useSessionStore';
-import { ForegroundSyncErrorKind } from '@/image_recognition/state/syncMachine/ForegroundSyncError';
-import { SyncEvent, type SyncMachineEvent } from '@/image_recognition/state/syncMachine/SyncEvent';
+import {
+  ForegroundSyncErrorKind,
+  SyncEvent,
+  type SyncMachineEvent,
+} from '@/image_recognition/state/syncMachine/ForegroundSyncState';
 import type { SyncQueryGateway } from '@/image_recognition/state/syncMachine/SyncQueryGateway';
 import { getErrorMessage } from '@/services/getErrorMessage';
 

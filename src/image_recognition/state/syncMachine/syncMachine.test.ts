@@ -9,9 +9,10 @@ import { ForegroundSurveySyncOrchestrator } from '@/image_recognition/state/sync
 import {
   foregroundSyncStoreInitialState,
   type ForegroundSyncState,
+  MachineState,
+  SyncEvent,
+  type SyncMachineEvent,
 } from '@/image_recognition/state/syncMachine/ForegroundSyncState';
-import { MachineState } from '@/image_recognition/state/syncMachine/MachineState';
-import { SyncEvent, type SyncMachineEvent } from '@/image_recognition/state/syncMachine/SyncEvent';
 import { transition } from '@/image_recognition/state/syncMachine/transition';
 
 const error = { kind: 'NON_RETRYABLE', message: 'no', attempts: 1 } as const;

@@ -1,7 +1,10 @@
-import type { ForegroundSyncState } from '@/image_recognition/state/syncMachine/ForegroundSyncState';
-import { MachineState } from '@/image_recognition/state/syncMachine/MachineState';
-import { PausedReason } from '@/image_recognition/state/syncMachine/PausedReason';
-import { SyncEvent, type SyncMachineEvent } from '@/image_recognition/state/syncMachine/SyncEvent';
+import {
+  type ForegroundSyncState,
+  MachineState,
+  PausedReason,
+  SyncEvent,
+  type SyncMachineEvent,
+} from '@/image_recognition/state/syncMachine/ForegroundSyncState';
 
 /** The record after the event; the very same record when the event means nothing in its state. */
 export function transition(

@@ -1,4 +1,4 @@
-import type { NewUserParams } from '@/image_recognition/session/userParams/userParamsRepository';
+import type { NewUserParams } from '@/image_recognition/survey/repository/userParamsRepository';
 import { getTenant } from '@/image_recognition/state/records/getTenant';
 import { auditFirebase } from '@/image_recognition/survey/cloud/auditFirebase';
 import { getUserCollection } from '@/image_recognition/survey/cloud/getUserCollection';

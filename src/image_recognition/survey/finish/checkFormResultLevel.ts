@@ -1,4 +1,4 @@
-import { ResultLevel } from '@/image_recognition/state/enums/ResultLevel';
+import { ResultLevel } from '@/image_recognition/state/enums/results';
 import { irParams, userParams } from '@/image_recognition/state/signals/sessionSignals';
 
 /** What the promoter may do with the results of the open form. */

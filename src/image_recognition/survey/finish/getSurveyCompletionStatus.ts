@@ -1,5 +1,5 @@
-import { ResultLevel } from '@/image_recognition/state/enums/ResultLevel';
-import { ValidationStatus } from '@/image_recognition/state/enums/ValidationStatus';
+import { ResultLevel } from '@/image_recognition/state/enums/results';
+import { ValidationStatus } from '@/image_recognition/state/enums/modules';
 import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
 import { checkFormResultLevel } from '@/image_recognition/survey/finish/checkFormResultLevel';
 import { FinishSurveyStatus } from '@/image_recognition/survey/finish/FinishSurveyStatus';

@@ -2,7 +2,7 @@ import type { ModuleRecord, SurveyRecord } from '@/database/schemas/imageRecogni
 import { audit } from '@/image_recognition/state/audit/audit';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
-import type { ResultLevel } from '@/image_recognition/state/enums/ResultLevel';
+import type { ResultLevel } from '@/image_recognition/state/enums/results';
 import type { IRParams } from '@/image_recognition/state/records/IRParams';
 import type { SurveyPk } from '@/image_recognition/state/records/SurveyPk';
 import { parseCustomInfo } from '@/image_recognition/survey/finish/parseCustomInfo';

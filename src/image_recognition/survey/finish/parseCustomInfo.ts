@@ -1,7 +1,7 @@
 import { audit } from '@/image_recognition/state/audit/audit';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
-import { GROUP_CUSTOM_INFO, HEADER_CUSTOM_INFO } from '@/image_recognition/state/enums/customInfo';
+import { GROUP_CUSTOM_INFO, HEADER_CUSTOM_INFO } from '@/image_recognition/state/enums/session';
 
 interface CustomInfoEntry {
   type: string;

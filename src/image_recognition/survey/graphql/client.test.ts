@@ -5,7 +5,7 @@ import { newSurvey } from '@demo/services/recognition/newSurvey';
 import type { RecognitionService } from '@demo/services/recognition/RecognitionService';
 import { testNetwork } from '@demo/services/testNetwork';
 import { irBackgroundTraceId } from '@/image_recognition/state/signals/sessionSignals';
-import { abortAllRequests } from '@/image_recognition/state/work/apolloFetch';
+import { abortAllRequests } from '@/image_recognition/state/foreground/apolloFetch';
 import { changeBrowserPhone } from '@/platform/browserPhone';
 import { AppConstant } from '@/services/host/hostModules';
 import { clientManager } from './clientManager';

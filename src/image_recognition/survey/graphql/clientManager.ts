@@ -1,6 +1,6 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { BaseHttpLink } from '@apollo/client/link/http';
-import { apolloFetch } from '@/image_recognition/state/work/apolloFetch';
+import { apolloFetch } from '@/image_recognition/state/foreground/apolloFetch';
 import { appVersionLink } from '@/image_recognition/survey/graphql/links/appVersionLink';
 import { auditLink } from '@/image_recognition/survey/graphql/links/auditLink';
 import { createRealtimeLink } from '@/image_recognition/survey/graphql/links/createRealtimeLink';

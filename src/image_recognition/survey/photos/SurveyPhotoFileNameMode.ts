@@ -1,5 +1,4 @@
-import { PhotoMode } from '@/image_recognition/state/enums/PhotoMode';
-import { PhotoModeFile } from '@/image_recognition/state/enums/PhotoModeFile';
+import { PhotoMode, PhotoModeFile } from '@/image_recognition/state/enums/modules';
 
 /** The capture protocol's word in a photo's file name. */
 export const SurveyPhotoFileNameMode = PhotoModeFile;

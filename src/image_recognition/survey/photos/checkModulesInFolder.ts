@@ -1,12 +1,14 @@
 import { FS_SURVEY_BASE_PATH } from '@/image_recognition/files/folders';
 import { formatFilePhotoPath } from '@/image_recognition/files/photoPaths';
-import { buildModuleTags } from '@/image_recognition/session/rules/buildModuleTags';
+import { buildModuleTags } from '@/image_recognition/state/rules/buildModuleTags';
 import { audit } from '@/image_recognition/state/audit/audit';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
-import { JobDisplayType } from '@/image_recognition/state/enums/JobDisplayType';
-import { PhotoMode } from '@/image_recognition/state/enums/PhotoMode';
-import { ValidationStatus } from '@/image_recognition/state/enums/ValidationStatus';
+import {
+  JobDisplayType,
+  PhotoMode,
+  ValidationStatus,
+} from '@/image_recognition/state/enums/modules';
 import { generateV4Uuid } from '@/image_recognition/state/ids/generateV4Uuid';
 import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
 import { settleInterruptedFinishing } from '@/image_recognition/survey/photos/finishWithPhotos';

@@ -1,6 +1,7 @@
 import { testHost } from '@demo/host/testHost';
 import { getThumbnailFullPath } from '@/image_recognition/files/PhotoPathUtils';
-import { PhotoMode } from '@/image_recognition/state/enums/PhotoMode';
+import { FS_SURVEY_CACHE_DIR } from '@/image_recognition/files/folders';
+import { PhotoMode } from '@/image_recognition/state/enums/modules';
 import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
 import type { IRParams } from '@/image_recognition/state/records/IRParams';
 import {
@@ -18,13 +19,14 @@ import {
 import { checkModulesInFolder } from '@/image_recognition/survey/photos/checkModulesInFolder';
 import { deletePhotoModule } from '@/image_recognition/survey/photos/deletePhotoModule';
 import { editPhoto } from '@/image_recognition/survey/photos/editPhoto';
-import { getNextPhotoNumbers } from '@/image_recognition/survey/photos/getNextPhotoNumbers';
+import { clearCurrentModulePhotos } from '@/image_recognition/survey/photos/clearCurrentModulePhotos';
 import {
   listAllPhotos,
   removeSurveyModuleFolder,
 } from '@/image_recognition/survey/photos/moduleFolder';
 import { removePhoto } from '@/image_recognition/survey/photos/removePhoto';
 import { savePictures } from '@/image_recognition/survey/photos/savePictures';
+import { storeCapturedPhotos } from '@/image_recognition/survey/photos/storeCapturedPhotos';
 import {
   readTestPhoto,
   removeTestPhotos,
@@ -49,25 +51,18 @@ afterEach(() => {
 const getErrors = () =>
   testHost.calls.map(({ args }) => `${args[0]}`).filter((line) => line.includes('[ERROR]'));
 
-/** As the camera does it: names the photo, moves it and answers a new module. */
-async function capture(photoMode: PhotoMode, ...photos: string[]): Promise<CapturedModule> {
+/** As the camera does it: confirms the photos and answers their new module. */
+async function capture(protocol: PhotoMode, ...names: string[]): Promise<CapturedModule> {
   jest.setSystemTime(Date.now() + 1000);
-  const names = (await listAllPhotos()) ?? [];
-  const freezerModule = keepCurrentFreezerModule.get() ? getLastFreezerModule() : undefined;
-  const numbers = getNextPhotoNumbers({
-    photoMode,
-    names,
-    freezerModule,
-    moduleToEdit: moduleToEdit.get(),
-  });
   const uris = [];
-  for (const photo of photos) uris.push(await takeTestPhoto(photo));
-  const saved = await savePictures({ uris, mode: photoMode, ...numbers });
-  return {
-    id: photos[0],
-    protocol: photoMode,
-    photos: saved.map(({ destinationPath }) => ({ uri: destinationPath })),
-  } as CapturedModule;
+  for (const name of names) uris.push(await takeTestPhoto(name));
+  const photos = await storeCapturedPhotos({
+    protocol,
+    photos: uris.map((uri) => ({ uri })),
+    moduleToEdit: moduleToEdit.get(),
+    freezerModule: keepCurrentFreezerModule.get() ? getLastFreezerModule() : undefined,
+  });
+  return { id: names[0], protocol, photos } as CapturedModule;
 }
 
 async function addShelf(...photos: string[]): Promise<void> {
@@ -185,7 +180,7 @@ test('wherever a photographing anew is cut off, the module has its old photos or
     guardFileChanges(() => {
       if (left-- <= 0) throw new Error('The phone is off');
     });
-    await capture(PhotoMode.INSUFFICIENT, 'new1', 'new2', 'new3');
+    await capture(PhotoMode.INSUFFICIENT, 'new1', 'new2', 'new3').catch(() => undefined);
     guardFileChanges();
     seen.add((await describeModules(await checkModulesInFolder())).join());
   }
@@ -208,6 +203,49 @@ test('a photo that cannot be moved is left out, a thumbnail is not missed', asyn
       `[IR_SAVE_PICTURES] - [ERROR] - Error @ savePictures with params: ${uris}, INSUFFICIENT - `,
     ),
   );
+});
+
+test('of three photos that are taken anew all are stored or none, and the next attempt works', async () => {
+  await addShelf('old1', 'old2');
+  moduleToEdit.set(cameraPhotoModules.get()[0]);
+  guardFileChanges(({ path }) => {
+    if (/-2-STITCH/.test(path)) throw new Error('locked');
+  });
+  await expect(capture(PhotoMode.INSUFFICIENT, 'new1', 'new2', 'new3')).rejects.toThrow('Only 2');
+  expect(await describeModules(await checkModulesInFolder())).toEqual(['1: old1 old2']);
+
+  guardFileChanges();
+  const photos = ['new1', 'new2', 'new3'].map((name) => ({
+    uri: `${FS_SURVEY_CACHE_DIR}/${name}.jpg`,
+  }));
+  const stored = await storeCapturedPhotos({
+    protocol: PhotoMode.INSUFFICIENT,
+    photos,
+    moduleToEdit: moduleToEdit.get(),
+  });
+  expect(await Promise.all(stored.map(({ uri }) => readTestPhoto(uri)))).toEqual([
+    'new1',
+    'new2',
+    'new3',
+  ]);
+  moduleToEdit.set(null);
+});
+
+test('two modules that are confirmed at once get numbers of their own', async () => {
+  const uris = [await takeTestPhoto('a'), await takeTestPhoto('b')];
+  await Promise.all(
+    uris.map((uri) => storeCapturedPhotos({ protocol: PhotoMode.SUFFICIENT, photos: [{ uri }] })),
+  );
+  expect(await describeModules(await checkModulesInFolder())).toHaveLength(2);
+});
+
+test('the photos of a module that is given up are deleted, also after one that is gone', async () => {
+  const path = await takeTestPhoto('left');
+  const photos = [{ uri: 'file:///nowhere/gone.jpg' }, { uri: `file://${path}` }];
+  currentModule.set({ photos } as CapturedModule);
+  await clearCurrentModulePhotos();
+  expect(await files.getInfo(path)).toBeNull();
+  expect(await files.getInfo(getThumbnailFullPath(path))).toBeNull();
 });
 
 test('a removed photo takes its thumbnail along', async () => {

@@ -1,4 +1,4 @@
-import type { PhotoMode } from '@/image_recognition/state/enums/PhotoMode';
+import type { PhotoMode } from '@/image_recognition/state/enums/modules';
 import { irParams } from '@/image_recognition/state/signals/sessionSignals';
 import { SEPARATOR } from '@/image_recognition/survey/photos/SurveyPhotoFileNameIndex';
 import { getSurveyPhotoFileNameMode } from '@/image_recognition/survey/photos/SurveyPhotoFileNameMode';

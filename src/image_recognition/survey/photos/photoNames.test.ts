@@ -1,5 +1,5 @@
 import { getThumbnailFileName } from '@/image_recognition/files/PhotoPathUtils';
-import type { PhotoMode } from '@/image_recognition/state/enums/PhotoMode';
+import type { PhotoMode } from '@/image_recognition/state/enums/modules';
 import type { IRParams } from '@/image_recognition/state/records/IRParams';
 import { irParams } from '@/image_recognition/state/signals/sessionSignals';
 import { mountSurveyModuleFolderName } from '@/image_recognition/survey/photos/mountSurveyModuleFolderName';

@@ -1,5 +1,5 @@
 import { getFileName } from '@/image_recognition/files/photoPaths';
-import type { PhotoMode } from '@/image_recognition/state/enums/PhotoMode';
+import type { PhotoMode } from '@/image_recognition/state/enums/modules';
 import {
   SEPARATOR,
   SurveyPhotoFileNameIndex,

@@ -4,7 +4,7 @@ import { getPhotoPath } from '@/image_recognition/files/photoPaths';
 import { getThumbnailFullPath } from '@/image_recognition/files/PhotoPathUtils';
 import { audit } from '@/image_recognition/state/audit/audit';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
-import type { PhotoMode } from '@/image_recognition/state/enums/PhotoMode';
+import type { PhotoMode } from '@/image_recognition/state/enums/modules';
 import { mountSurveyModuleFolderName } from '@/image_recognition/survey/photos/mountSurveyModuleFolderName';
 import { mountSurveyPhotoFileName } from '@/image_recognition/survey/photos/mountSurveyPhotoFileName';
 import { files } from '@/platform/files';
@@ -19,7 +19,7 @@ interface Pictures {
   customPhotoIndex?: number;
 }
 
-interface SavedPicture {
+export interface SavedPicture {
   sourcePath: string;
   destinationPath: string;
 }

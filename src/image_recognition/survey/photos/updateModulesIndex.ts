@@ -1,4 +1,4 @@
-import { PhotoMode } from '@/image_recognition/state/enums/PhotoMode';
+import { PhotoMode } from '@/image_recognition/state/enums/modules';
 import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
 import { renumberModules } from '@/image_recognition/survey/photos/renumberModules';
 

@@ -1,4 +1,4 @@
-import type { SyncSurveyErrors } from '@/image_recognition/survey/sync/SyncSurveyErrors';
+import type { SyncSurveyErrors } from '@/image_recognition/survey/preprocess/SyncSurveyErrors';
 
 export interface SendModuleError {
   kind: 'SendModule.Error';

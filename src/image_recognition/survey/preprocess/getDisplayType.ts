@@ -1,4 +1,4 @@
-import { JobDisplayType } from '@/image_recognition/state/enums/JobDisplayType';
+import { JobDisplayType } from '@/image_recognition/state/enums/modules';
 
 /** The service wants to be told of chest freezers only. */
 export const getDisplayType = (displayType: string): JobDisplayType | undefined =>

@@ -1,11 +1,11 @@
 import { audit } from '@/image_recognition/state/audit/audit';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
-import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
+import { SessionContext } from '@/image_recognition/state/enums/session';
 import { requestPreProcessLinksDocument } from '@/image_recognition/survey/graphql/documents/requestPreProcessLinksDocument';
 import { query } from '@/image_recognition/survey/graphql/query';
 import type { PreProcessOutcome } from '@/image_recognition/survey/preprocess/PreProcessOutcome';
-import { SyncSurveyErrors } from '@/image_recognition/survey/sync/SyncSurveyErrors';
+import { SyncSurveyErrors } from '@/image_recognition/survey/preprocess/SyncSurveyErrors';
 
 const { IR_SYNC, IR_SEND_MODULE, IR_RENEW_LINKS } = LoggerModules;
 

@@ -1,5 +1,5 @@
 import type { ModuleRecord, SurveyRecord } from '@/database/schemas/imageRecognition';
-import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
+import { SessionContext } from '@/image_recognition/state/enums/session';
 import type { PreProcessOutcome } from '@/image_recognition/survey/preprocess/PreProcessOutcome';
 import { renewLinks } from '@/image_recognition/survey/preprocess/renewLinks';
 import { requestPreProcess } from '@/image_recognition/survey/preprocess/requestPreProcess';

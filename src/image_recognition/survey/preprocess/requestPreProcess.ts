@@ -2,13 +2,13 @@ import type { ModuleRecord, SurveyRecord } from '@/database/schemas/imageRecogni
 import { audit } from '@/image_recognition/state/audit/audit';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
-import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
+import { SessionContext } from '@/image_recognition/state/enums/session';
 import type { PreProcessJob } from '@/image_recognition/survey/graphql/documents/requestPreProcessDocument';
 import { executePreProcessRequest } from '@/image_recognition/survey/preprocess/executePreProcessRequest';
 import { getDisplayType } from '@/image_recognition/survey/preprocess/getDisplayType';
 import type { PreProcessOutcome } from '@/image_recognition/survey/preprocess/PreProcessOutcome';
 import { setModuleJobPk } from '@/image_recognition/survey/preprocess/setModuleJobPk';
-import { SyncSurveyErrors } from '@/image_recognition/survey/sync/SyncSurveyErrors';
+import { SyncSurveyErrors } from '@/image_recognition/survey/preprocess/SyncSurveyErrors';
 import { withoutQuery } from '@/image_recognition/survey/upload/withoutQuery';
 
 interface NewJobRequest {

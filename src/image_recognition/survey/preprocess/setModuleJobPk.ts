@@ -1,6 +1,6 @@
 import { audit } from '@/image_recognition/state/audit/audit';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
-import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
+import { SessionContext } from '@/image_recognition/state/enums/session';
 import * as repository from '@/image_recognition/survey/repository/moduleWrites';
 import { UpdateModuleResult } from '@/image_recognition/survey/repository/UpdateModuleResult';
 

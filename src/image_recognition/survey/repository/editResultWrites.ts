@@ -1,4 +1,4 @@
-import type { SessionContext } from '@/image_recognition/state/enums/SessionContext';
+import type { SessionContext } from '@/image_recognition/state/enums/session';
 import { isSurveyPkMocked } from '@/image_recognition/state/signals/sessionSignals';
 import { auditRepositoryError } from '@/image_recognition/survey/repository/auditRepositoryError';
 import {

@@ -1,5 +1,5 @@
 import type { ModuleRecord } from '@/database/schemas/imageRecognition';
-import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
+import { SessionContext } from '@/image_recognition/state/enums/session';
 import { auditRepositoryError } from '@/image_recognition/survey/repository/auditRepositoryError';
 import { changeSurvey } from '@/image_recognition/survey/repository/changeSurvey';
 import { UpdateModuleResult } from '@/image_recognition/survey/repository/UpdateModuleResult';

@@ -4,8 +4,8 @@ import {
   ImageRecognitionSurveySchemaName,
   type SurveyRecord,
 } from '@/database/schemas/imageRecognition';
-import { ResultLevel } from '@/image_recognition/state/enums/ResultLevel';
-import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
+import { ResultLevel } from '@/image_recognition/state/enums/results';
+import { SessionContext } from '@/image_recognition/state/enums/session';
 import { auditRepositoryError } from '@/image_recognition/survey/repository/auditRepositoryError';
 import { getCurrentTenant } from '@/image_recognition/survey/repository/getCurrentTenant';
 import { getPropertyName as field } from '@/image_recognition/survey/repository/getPropertyName';

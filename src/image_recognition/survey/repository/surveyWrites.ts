@@ -6,7 +6,7 @@ import {
 } from '@/database/schemas/imageRecognition';
 import { audit } from '@/image_recognition/state/audit/audit';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
-import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
+import { SessionContext } from '@/image_recognition/state/enums/session';
 import { auditRepositoryError } from '@/image_recognition/survey/repository/auditRepositoryError';
 import {
   changeSurvey,

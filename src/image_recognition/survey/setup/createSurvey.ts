@@ -1,7 +1,7 @@
 import type { SurveyRecord } from '@/database/schemas/imageRecognition';
 import { audit } from '@/image_recognition/state/audit/audit';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
-import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
+import { SessionContext } from '@/image_recognition/state/enums/session';
 import { unmountApplicationId } from '@/image_recognition/survey/repository/surveyIds';
 import { getSurveyByApplicationIdStartingWithAndSurveyPk } from '@/image_recognition/survey/repository/surveyQueries';
 import { updateSurveyPk } from '@/image_recognition/survey/repository/surveyWrites';

@@ -1,7 +1,6 @@
 import { audit } from '@/image_recognition/state/audit/audit';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
-import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
-import { StartSyncOrigin } from '@/image_recognition/state/enums/StartSyncOrigin';
+import { SessionContext, StartSyncOrigin } from '@/image_recognition/state/enums/session';
 import { keyValueStorage } from '@/image_recognition/state/storage/keyValueStorage';
 import { MMKVKeys } from '@/image_recognition/state/storage/MMKVKeys';
 import { throttledInitSurveysSync } from '@/image_recognition/survey/start/throttledInitSurveysSync';

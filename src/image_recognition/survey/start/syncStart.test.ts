@@ -2,7 +2,7 @@ import { testHost } from '@demo/host/testHost';
 import { irBackgroundTraceId } from '@/image_recognition/state/signals/sessionSignals';
 import { keyValueStorage } from '@/image_recognition/state/storage/keyValueStorage';
 import { MMKVKeys } from '@/image_recognition/state/storage/MMKVKeys';
-import { syncAppStateAndAudit } from '@/image_recognition/state/work/appState';
+import { syncAppStateAndAudit } from '@/image_recognition/state/foreground/appState';
 import { initSurveysSync } from '@/image_recognition/survey/start/initSurveysSync';
 import { throttledInitSurveysSync } from '@/image_recognition/survey/start/throttledInitSurveysSync';
 import { startEditSurveysSync } from '@/image_recognition/survey/sync/edits/startEditSurveysSync';

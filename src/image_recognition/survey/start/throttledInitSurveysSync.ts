@@ -1,9 +1,8 @@
 import { audit } from '@/image_recognition/state/audit/audit';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
-import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
-import type { StartSyncOrigin } from '@/image_recognition/state/enums/StartSyncOrigin';
-import { createIRTraceID } from '@/image_recognition/state/work/createIRTraceID';
-import { isIRModuleRunningInForeground } from '@/image_recognition/state/work/isIRModuleRunningInForeground';
+import { SessionContext, type StartSyncOrigin } from '@/image_recognition/state/enums/session';
+import { createIRTraceID } from '@/image_recognition/state/audit/createIRTraceID';
+import { isIRModuleRunningInForeground } from '@/image_recognition/state/foreground/isIRModuleRunningInForeground';
 import { startEditSurveysSync } from '@/image_recognition/survey/sync/edits/startEditSurveysSync';
 import { startSurveysSync } from '@/image_recognition/survey/sync/startSurveysSync';
 import { throttle } from '@/services/throttle';

@@ -1,7 +1,7 @@
 import { FS_SURVEY_BASE_PATH } from '@/image_recognition/files/folders';
-import type { SessionContext } from '@/image_recognition/state/enums/SessionContext';
+import type { SessionContext } from '@/image_recognition/state/enums/session';
 import { getSurvey } from '@/image_recognition/survey/repository/surveyQueries';
-import { cleanSentSurveyPhotos } from '@/image_recognition/survey/sync/cleanSentSurveyPhotos';
+import { cleanSentSurveyPhotos } from '@/image_recognition/survey/photos/cleanSentSurveyPhotos';
 import { files } from '@/platform/files';
 
 /**

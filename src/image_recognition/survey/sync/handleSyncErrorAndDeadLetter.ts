@@ -1,7 +1,7 @@
 import { InstanaCustomEvents } from '@/image_recognition/state/analytics/InstanaCustomEvents';
 import { audit } from '@/image_recognition/state/audit/audit';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
-import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
+import { SessionContext } from '@/image_recognition/state/enums/session';
 import { getSurvey } from '@/image_recognition/survey/repository/surveyQueries';
 import {
   addSurveySyncError,

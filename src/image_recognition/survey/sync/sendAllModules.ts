@@ -1,11 +1,11 @@
 import type { SurveyRecord } from '@/database/schemas/imageRecognition';
 import { audit } from '@/image_recognition/state/audit/audit';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
-import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
+import { SessionContext } from '@/image_recognition/state/enums/session';
 import type { JobSequence } from '@/image_recognition/survey/graphql/documents/processSurveyDocument';
 import { requireAccountOf } from '@/image_recognition/survey/sync/requireAccountOf';
 import { sendModule } from '@/image_recognition/survey/sync/sendModule';
-import type { SyncSurveyErrors } from '@/image_recognition/survey/sync/SyncSurveyErrors';
+import type { SyncSurveyErrors } from '@/image_recognition/survey/preprocess/SyncSurveyErrors';
 
 export type SendAllModulesResult =
   | { kind: 'SendAllModulesResult.Done'; data: JobSequence[] }

@@ -2,13 +2,13 @@ import type { ModuleRecord, SurveyRecord } from '@/database/schemas/imageRecogni
 import { audit } from '@/image_recognition/state/audit/audit';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
-import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
+import { SessionContext } from '@/image_recognition/state/enums/session';
 import { markModuleAsSent } from '@/image_recognition/survey/finish/marks/markModuleAsSent';
 import type { JobSequence } from '@/image_recognition/survey/graphql/documents/processSurveyDocument';
 import type { SendModuleError } from '@/image_recognition/survey/preprocess/PreProcessOutcome';
 import { requestJobPkWithUrls } from '@/image_recognition/survey/preprocess/requestJobPkWithUrls';
-import { SyncSurveyErrors } from '@/image_recognition/survey/sync/SyncSurveyErrors';
-import { zipPhotosWithUrls } from '@/image_recognition/survey/sync/zipPhotosWithUrls';
+import { SyncSurveyErrors } from '@/image_recognition/survey/preprocess/SyncSurveyErrors';
+import { zipPhotosWithUrls } from '@/image_recognition/survey/preprocess/zipPhotosWithUrls';
 import { sendImage } from '@/image_recognition/survey/upload/sendImage';
 import { SendImageOrigin } from '@/image_recognition/survey/upload/SendImageOrigin';
 

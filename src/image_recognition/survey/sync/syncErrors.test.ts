@@ -1,7 +1,7 @@
 import { testHost } from '@demo/host/testHost';
 import { getRealm } from '@/database/getRealm';
 import { irBackgroundTraceId } from '@/image_recognition/state/signals/sessionSignals';
-import { abortAllRequests } from '@/image_recognition/state/work/apolloFetch';
+import { abortAllRequests } from '@/image_recognition/state/foreground/apolloFetch';
 import {
   getAllUnsentSurveys,
   getSurvey,

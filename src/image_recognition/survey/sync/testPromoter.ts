@@ -1,15 +1,13 @@
 import { FS_SURVEY_CACHE_DIR, getSurveyPhotoPath } from '@/image_recognition/files/folders';
-import type { PhotoMode } from '@/image_recognition/state/enums/PhotoMode';
+import type { PhotoMode } from '@/image_recognition/state/enums/modules';
 import { testParams } from '@/image_recognition/state/records/testParams';
 import { irParams } from '@/image_recognition/state/signals/sessionSignals';
 import { useSurveyStore } from '@/image_recognition/state/stores/useSurveyStore';
 import { finishSurvey } from '@/image_recognition/survey/finish/finishSurvey';
 import { checkModulesInFolder } from '@/image_recognition/survey/photos/checkModulesInFolder';
 import { settleInterruptedFinishing } from '@/image_recognition/survey/photos/finishWithPhotos';
-import { getNextPhotoNumbers } from '@/image_recognition/survey/photos/getNextPhotoNumbers';
-import { listAllPhotos } from '@/image_recognition/survey/photos/moduleFolder';
 import { removePhoto } from '@/image_recognition/survey/photos/removePhoto';
-import { savePictures } from '@/image_recognition/survey/photos/savePictures';
+import { storeCapturedPhotos } from '@/image_recognition/survey/photos/storeCapturedPhotos';
 import { mountApplicationId } from '@/image_recognition/survey/repository/surveyIds';
 import { getSurveyByApplicationId } from '@/image_recognition/survey/repository/surveyQueries';
 import { startSurveysSync } from '@/image_recognition/survey/sync/startSurveysSync';
@@ -89,7 +87,6 @@ async function photograph(
     await files.write(`${path}_thumb.jpg`, new Uint8Array(1));
     uris.push(`${path}.jpg`);
   }
-  const numbers = getNextPhotoNumbers({ photoMode: mode, names: (await listAllPhotos()) ?? [] });
-  const saved = await savePictures({ uris, mode, ...numbers });
-  if (saved.length === photos.length) onSaved(position + 1);
+  await storeCapturedPhotos({ protocol: mode, photos: uris.map((uri) => ({ uri })) });
+  onSaved(position + 1);
 }

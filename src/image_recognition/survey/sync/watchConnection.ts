@@ -1,4 +1,4 @@
-import { countAbortions } from '@/image_recognition/state/work/apolloFetch';
+import { countAbortions } from '@/image_recognition/state/foreground/apolloFetch';
 import { network } from '@/platform/network';
 
 interface ConnectionWatch {

@@ -2,7 +2,7 @@ import { isAxiosError } from 'axios';
 import { audit } from '@/image_recognition/state/audit/audit';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
-import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
+import { SessionContext } from '@/image_recognition/state/enums/session';
 import { irAxiosInstance } from '@/image_recognition/survey/upload/irAxiosInstance';
 import { newAbortController } from '@/image_recognition/survey/upload/newAbortController';
 import { DEFAULT_UPLOAD_TIMEOUT } from '@/image_recognition/survey/upload/uploadLimits';

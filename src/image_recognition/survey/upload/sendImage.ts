@@ -4,7 +4,7 @@ import { trackIREvent } from '@/image_recognition/state/analytics/trackIREvent';
 import { audit } from '@/image_recognition/state/audit/audit';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
-import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
+import { SessionContext } from '@/image_recognition/state/enums/session';
 import { doPut } from '@/image_recognition/survey/upload/doPut';
 import { parseErrorXml } from '@/image_recognition/survey/upload/parseErrorXml';
 import { readSavedPhotoBinary } from '@/image_recognition/survey/upload/readSavedPhotoBinary';

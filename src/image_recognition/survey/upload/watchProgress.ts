@@ -1,7 +1,7 @@
 import type { AxiosProgressEvent } from 'axios';
 import { audit } from '@/image_recognition/state/audit/audit';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
-import type { SessionContext } from '@/image_recognition/state/enums/SessionContext';
+import type { SessionContext } from '@/image_recognition/state/enums/session';
 import { DEFAULT_INACTIVITY_TIMEOUT } from '@/image_recognition/survey/upload/uploadLimits';
 import { runInDevMode } from '@/services/runInDevMode';
 

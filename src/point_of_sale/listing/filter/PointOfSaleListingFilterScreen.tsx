@@ -1,5 +1,3 @@
-import { type ParamListBase, useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { ScrollView, StyleSheet } from 'react-native';
 import { isAndroid } from '@/platform/os';
 import { Footer } from '@/point_of_sale/filter/Footer';
@@ -9,6 +7,7 @@ import { PosListingFilterProvider } from '@/point_of_sale/listing/filter/PosList
 import { TabView } from '@/point_of_sale/listing/filter/TabView';
 import { usePOSListingFilter } from '@/point_of_sale/listing/filter/usePOSListingFilter';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
+import { useStackNavigation } from '@/services/navigation/useStackNavigation';
 import { LayoutView } from '@/ui/components/LayoutView';
 import { useTheme } from '@/ui/theme/useTheme';
 
@@ -22,7 +21,7 @@ export function PointOfSaleListingFilterScreen() {
 
 function PosListingFilter() {
   const { colors } = useTheme().theme;
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useStackNavigation();
   const { onClear, onSubmit } = usePOSListingFilter();
   useFilterHeaderSetup(onClear);
 

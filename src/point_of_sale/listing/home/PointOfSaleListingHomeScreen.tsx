@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useContext, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
@@ -19,7 +19,7 @@ import { Row } from '@/ui/components/Row';
 import { FilterButton } from '@/ui/filter/FilterButton';
 import { SearchInput } from '@/ui/filter/SearchInput';
 import { ChevronDown } from '@/ui/icons/IconsIndex';
-import { useTheme } from '@/ui/theme/useTheme';
+import { useStyles } from '@/ui/theme/useStyles';
 
 export function PointOfSaleListingHomeScreen() {
   return (
@@ -31,9 +31,8 @@ export function PointOfSaleListingHomeScreen() {
 
 function PosListing() {
   const { t } = useTranslation();
-  const { theme } = useTheme();
-  const styles = new Styles(theme).get();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const styles = useStyles(Styles);
+  const navigation = useNavigation();
   const { getValues } = useContext(POSListingHomeContext);
   const {
     filters,

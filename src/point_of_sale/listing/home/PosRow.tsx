@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 import { Text } from 'react-native';
 import { Styles } from '@/point_of_sale/listing/home/PosRow.styles';
@@ -7,7 +7,7 @@ import { CheckIn } from '@/services/host/CheckIn';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { Touchable } from '@/ui/components/Touchable';
 import { VGap } from '@/ui/components/VGap';
-import { useTheme } from '@/ui/theme/useTheme';
+import { useStyles } from '@/ui/theme/useStyles';
 import { BodyInvertText } from '@/ui/typography/TypographyIndex';
 
 interface PosRowProps {
@@ -15,9 +15,8 @@ interface PosRowProps {
 }
 
 export const PosRow = memo(function PosRow({ item: { id, title, address } }: PosRowProps) {
-  const { theme } = useTheme();
-  const styles = new Styles(theme).get();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const styles = useStyles(Styles);
+  const navigation = useNavigation();
 
   const openDetails = async () => {
     const itineraryDateISO8601 = await CheckIn.getRealDateISO8601();

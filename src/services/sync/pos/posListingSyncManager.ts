@@ -7,7 +7,7 @@ import { parseTotalPages, type PosSyncMetadata } from '@/services/sync/pos/PosSy
 import { removeOtherPosDetails } from '@/services/sync/pos/removeOtherPosDetails';
 import { savePosDetailsList } from '@/services/sync/pos/savePosDetailsList';
 import { SyncTypes } from '@/services/sync/pos/SyncTypes';
-import { usePosSyncRunning } from '@/services/sync/pos/usePosSyncRunning';
+import { isPosSyncRunning } from '@/services/sync/pos/isPosSyncRunning';
 
 const PAGE_TIME_LIMIT = 60_000;
 
@@ -36,7 +36,7 @@ class PosListingSyncManager {
     this.end();
     this.sync = { id, closeChannel, pageCount: 0, pages: new Set(), namedIds: [] };
     this.limitWait(this.sync);
-    usePosSyncRunning.setState(true);
+    isPosSyncRunning.set(true);
   }
 
   /** Takes a page of the current sync; without its points of sale the sync fails. */
@@ -97,7 +97,7 @@ class PosListingSyncManager {
   private end(): void {
     clearTimeout(this.sync?.timeLimit);
     this.sync = undefined;
-    usePosSyncRunning.setState(false);
+    isPosSyncRunning.set(false);
   }
 }
 

@@ -11,7 +11,7 @@ import {
 } from '@/services/sync/pos/markSyncLastUpdate';
 import { posListingSyncManager } from '@/services/sync/pos/posListingSyncManager';
 import { SyncTypes } from '@/services/sync/pos/SyncTypes';
-import { usePosSyncRunning } from '@/services/sync/pos/usePosSyncRunning';
+import { isPosSyncRunning } from '@/services/sync/pos/isPosSyncRunning';
 
 const TYPE = SyncTypes.POINT_OF_SALE_SYNC;
 const OLD_DATE = new Date('2026-01-05T10:00:00Z');
@@ -78,7 +78,7 @@ afterEach(() => {
 test.each([3, '3'])('a sync of %j pages leaves exactly its points of sale', async (totalPages) => {
   const pages = pagesOf([5, 6, 7, 8, 9, 10]);
   pages.forEach(({ metadata }) => (metadata.totalPages = totalPages));
-  expect(usePosSyncRunning.getState()).toBe(true);
+  expect(isPosSyncRunning.get()).toBe(true);
   receive([...pages, ...pagesOf([11])]);
   // The server hangs up as soon as it has sent everything.
   loseConnection();
@@ -90,7 +90,7 @@ test.each([3, '3'])('a sync of %j pages leaves exactly its points of sale', asyn
   expect(realm.objects('FavoritePos').map(({ id }) => id)).toEqual(['5']);
   expect(lastUpdate()).toEqual(NOW);
   expect(observer.mock.calls).toEqual([[NOW]]);
-  expect(usePosSyncRunning.getState()).toBe(false);
+  expect(isPosSyncRunning.get()).toBe(false);
 });
 
 test('pages can come in any order and twice', async () => {
@@ -123,7 +123,7 @@ test.each<[string, Page[], () => unknown]>([
 
   expect(storedIds()).toEqual(expect.arrayContaining([...OLD_IDS, 6]));
   expect([lastUpdate(), observer.mock.calls.length]).toEqual([OLD_DATE, 0]);
-  expect(usePosSyncRunning.getState()).toBe(false);
+  expect(isPosSyncRunning.get()).toBe(false);
 
   posListingSyncManager.start('sync', closeChannel);
   receive([page1, page2, page3]);
@@ -192,7 +192,7 @@ test('only the pages of the latest sync count, also of those that already wait',
   receive([page1]);
   await settle();
   expect([storedIds(), lastUpdate()]).toEqual([OLD_IDS, OLD_DATE]);
-  expect(usePosSyncRunning.getState()).toBe(true);
+  expect(isPosSyncRunning.get()).toBe(true);
 });
 
 test('an observer that fails or has been replaced does not stand in the way', async () => {
@@ -203,5 +203,5 @@ test('an observer that fails or has been replaced does not stand in the way', as
   receive([page1, page2, page3]);
   await settle();
   expect(observer).toHaveBeenCalledTimes(1);
-  expect([lastUpdate(), usePosSyncRunning.getState()]).toEqual([NOW, false]);
+  expect([lastUpdate(), isPosSyncRunning.get()]).toEqual([NOW, false]);
 });

@@ -5,7 +5,7 @@ import { Logger } from '@/services/host/hostModules';
 import { HtmlView } from '@/ui/components/HTMLViewerDialog/HtmlView';
 import { Styles } from '@/ui/components/HTMLViewerDialog/HTMLViewerDialog.styles';
 import { Touchable } from '@/ui/components/Touchable';
-import { useTheme } from '@/ui/theme/useTheme';
+import { useStyles } from '@/ui/theme/useStyles';
 
 interface HTMLViewerDialogProps {
   visible: boolean;
@@ -14,8 +14,7 @@ interface HTMLViewerDialogProps {
 }
 
 export function HTMLViewerDialog({ visible, msg, onClose }: HTMLViewerDialogProps) {
-  const { theme } = useTheme();
-  const styles = new Styles(theme).get();
+  const styles = useStyles(Styles);
 
   // Without dependencies: the log has a line for each drawing, the hidden ones included.
   useEffect(() => Logger.audit('[RN] - PrivacyDialog', 'About'));

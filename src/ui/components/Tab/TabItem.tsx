@@ -3,7 +3,7 @@ import { Dot } from '@/ui/components/Dot';
 import { Row } from '@/ui/components/Row';
 import type { TabEntry } from '@/ui/components/Tab/TabEntry';
 import { Styles } from '@/ui/components/Tab/TabItem.styles';
-import { useTheme } from '@/ui/theme/useTheme';
+import { useStyles } from '@/ui/theme/useStyles';
 import { OverlineText } from '@/ui/typography/TypographyIndex';
 
 interface TabItemProps {
@@ -22,8 +22,7 @@ export function TabItem({
   style,
   disabledBorderBottomColor,
 }: TabItemProps) {
-  const { theme } = useTheme();
-  const styles = new Styles(theme).get();
+  const styles = useStyles(Styles);
   const inactiveBorder = disabledBorderBottomColor
     ? { borderBottomColor: disabledBorderBottomColor }
     : styles.tabBorderDefault;

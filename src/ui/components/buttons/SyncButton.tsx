@@ -2,6 +2,7 @@ import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
 import { Styles } from '@/ui/components/buttons/SyncButton.styles';
 import { Touchable } from '@/ui/components/Touchable';
 import { Sync } from '@/ui/icons/IconsIndex';
+import { useStyles } from '@/ui/theme/useStyles';
 import { useTheme } from '@/ui/theme/useTheme';
 
 interface SyncButtonProps {
@@ -12,7 +13,7 @@ interface SyncButtonProps {
 
 export function SyncButton({ disabled, onSync, style }: SyncButtonProps) {
   const { theme } = useTheme();
-  const styles = new Styles(theme).get();
+  const styles = useStyles(Styles);
   return (
     <Touchable
       testID="sync-button"

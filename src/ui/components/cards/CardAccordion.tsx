@@ -3,10 +3,11 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { AnimatedChevronIcon } from '@/ui/components/AnimatedChevronIcon';
 import { Styles } from '@/ui/components/cards/CardAccordion.styles';
-import { CardHighlightedRow } from '@/ui/components/cards/CardHighlightedRow';
+import { CardHighlightedRow } from '@/ui/components/cards/CardParts';
 import { Styles as CardStyles } from '@/ui/components/cards/Cards.styles';
 import { useAccordionHeight } from '@/ui/components/cards/useAccordionHeight';
 import { Color } from '@/ui/theme/Color';
+import { useStyles } from '@/ui/theme/useStyles';
 import { useTheme } from '@/ui/theme/useTheme';
 import { CustomText, SubtitleText } from '@/ui/typography/TypographyIndex';
 
@@ -37,7 +38,7 @@ export function CardAccordion({
   headerStyle,
 }: CardAccordionProps) {
   const { theme } = useTheme();
-  const styles = new Styles(theme).get();
+  const styles = useStyles(Styles);
   const { footerText } = new CardStyles(theme).get();
   const { frameStyle, measureContent } = useAccordionHeight({
     isOpen,

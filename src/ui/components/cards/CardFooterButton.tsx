@@ -6,9 +6,10 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { CardHighlightedRow } from '@/ui/components/cards/CardHighlightedRow';
+import { CardHighlightedRow } from '@/ui/components/cards/CardParts';
 import { Styles } from '@/ui/components/cards/Cards.styles';
 import { ChevronRight } from '@/ui/icons/IconsIndex';
+import { useStyles } from '@/ui/theme/useStyles';
 import { useTheme } from '@/ui/theme/useTheme';
 import { CustomText } from '@/ui/typography/TypographyIndex';
 
@@ -34,7 +35,7 @@ export function CardFooterButton({
   style = {},
 }: CardFooterButtonProps) {
   const { theme } = useTheme();
-  const styles = new Styles(theme).get();
+  const styles = useStyles(Styles);
   return (
     <TouchableOpacity
       testID="card-footer-button"

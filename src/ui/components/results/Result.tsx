@@ -3,6 +3,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { Styles } from '@/ui/components/results/Result.styles';
 import { PerfectStoreStar } from '@/ui/icons/IconsIndex';
 import { Color } from '@/ui/theme/Color';
+import { useStyles } from '@/ui/theme/useStyles';
 import { useTheme } from '@/ui/theme/useTheme';
 import { BodyText, SubtitleSmallText } from '@/ui/typography/TypographyIndex';
 
@@ -36,7 +37,7 @@ export function Result({
   ),
 }: ResultProps) {
   const { theme } = useTheme();
-  const styles = new Styles(theme).get();
+  const styles = useStyles(Styles);
   const { textColor } = theme.colors;
 
   return (

@@ -1,6 +1,6 @@
 import { i18n } from '@/i18n/i18n';
 import { Resources } from '@/i18n/Resources';
-import { showErrorToast } from '@/image_recognition/components/toasts/toasts';
+import { showErrorToast } from '@/ui/toasts/toasts';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import { auditFirebase } from '@/image_recognition/survey/cloud/auditFirebase';
 import type { Dashboard, HistoryData } from '@/image_recognition/survey/cloud/dashboard/DashData';

@@ -1,8 +1,8 @@
 import type { SurveyRecord } from '@/database/schemas/imageRecognition';
 import { audit } from '@/image_recognition/state/audit/audit';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
-import { ResultLevel } from '@/image_recognition/state/enums/ResultLevel';
-import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
+import { ResultLevel } from '@/image_recognition/state/enums/results';
+import { SessionContext } from '@/image_recognition/state/enums/session';
 import { getSurveyProcessResult } from '@/image_recognition/survey/graphql/documents/getSurveyProcessResult';
 import { query } from '@/image_recognition/survey/graphql/query';
 

@@ -2,7 +2,7 @@ import type { SurveyRecord } from '@/database/schemas/imageRecognition';
 import { audit } from '@/image_recognition/state/audit/audit';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
-import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
+import { SessionContext } from '@/image_recognition/state/enums/session';
 import { checkSurvey } from '@/image_recognition/survey/finish/process/checkSurvey';
 import { registerProcessedSurveyTelemetry } from '@/image_recognition/survey/finish/process/registerProcessedSurveyTelemetry';
 import {

@@ -6,7 +6,7 @@ import { markModuleAsSent } from '@/image_recognition/survey/finish/marks/markMo
 import { markSurveyAsSent } from '@/image_recognition/survey/finish/marks/markSurveyAsSent';
 import { processSurvey } from '@/image_recognition/survey/finish/process/processSurvey';
 import type { JobSequence } from '@/image_recognition/survey/graphql/documents/processSurveyDocument';
-import { cleanSentSurveyPhotos } from '@/image_recognition/survey/sync/cleanSentSurveyPhotos';
+import { cleanSentSurveyPhotos } from '@/image_recognition/survey/photos/cleanSentSurveyPhotos';
 
 /**
  * Has a survey processed while the promoter waits. It never fails: the background sync sends what

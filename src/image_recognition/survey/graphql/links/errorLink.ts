@@ -1,6 +1,6 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { ErrorLink } from '@apollo/client/link/error';
-import { getForegroundAborted } from '@/image_recognition/state/work/foregroundAborted';
+import { getForegroundAborted } from '@/image_recognition/state/foreground/foregroundAborted';
 import { safeJsonStringify } from '@/platform/json';
 import { runInDevMode } from '@/services/runInDevMode';
 

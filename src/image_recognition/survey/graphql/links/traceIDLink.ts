@@ -1,5 +1,5 @@
 import { ApolloLink } from '@apollo/client';
-import { getIRTraceID } from '@/image_recognition/state/work/getIRTraceID';
+import { getIRTraceID } from '@/image_recognition/state/audit/getIRTraceID';
 
 /** Lets the service's log be read beside the app's. */
 export const traceIDLink = new ApolloLink((operation, forward) => {

@@ -1,5 +1,5 @@
 import type { SurveyRecord, ValueChangeRecord } from '@/database/schemas/imageRecognition';
-import { EEditField } from '@/image_recognition/state/enums/EEditField';
+import { EEditField } from '@/image_recognition/state/enums/results';
 import type {
   EditSurveyVariables,
   ValueChange,

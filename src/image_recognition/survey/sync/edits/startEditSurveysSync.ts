@@ -1,8 +1,7 @@
 import { audit } from '@/image_recognition/state/audit/audit';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
-import { SessionContext } from '@/image_recognition/state/enums/SessionContext';
-import { StartSyncOrigin } from '@/image_recognition/state/enums/StartSyncOrigin';
+import { SessionContext, StartSyncOrigin } from '@/image_recognition/state/enums/session';
 import { useSurveyStore } from '@/image_recognition/state/stores/useSurveyStore';
 import { waitForCorrections } from '@/image_recognition/survey/repository/corrections';
 import { getAllUnsentEditResultSurveys } from '@/image_recognition/survey/repository/surveyQueries';

@@ -1,0 +1,43 @@
+import { useCallback, useEffect } from 'react';
+import { clearResultScreenSignals } from '@/image_recognition/state/results/clearResultScreenSignals';
+import { MixPanelEvents } from '@/image_recognition/state/analytics/MixPanelEvents';
+import { useIRAnalytics } from '@/image_recognition/state/analytics/useIRAnalytics';
+import { audit } from '@/image_recognition/state/audit/audit';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
+import { clearSignalsStoreUseCase } from '@/image_recognition/state/capture/clearSignalsStoreUseCase';
+import { clearZustandStore } from '@/image_recognition/state/stores/clearZustandStore';
+import { executeWorkForegroundAbortController } from '@/image_recognition/state/foreground/foregroundWork';
+
+const { IR_BRIDGE } = LoggerModules;
+
+/** Cleans up after image recognition when the component that uses it goes away, or when called. */
+export function useCloseRI() {
+  const { trackEvent } = useIRAnalytics();
+
+  const onCloseRI = useCallback(async (): Promise<void> => {
+    trackEvent(MixPanelEvents.CLOSE_RI);
+    await attempt(() => executeWorkForegroundAbortController([IR_BRIDGE]));
+    await attempt(clearSignalsStoreUseCase);
+    await attempt(clearZustandStore);
+    await attempt(clearResultScreenSignals);
+    audit({ modules: IR_BRIDGE, message: 'Closing Image Recognition module', isInfo: true });
+  }, [trackEvent]);
+
+  useEffect(() => () => void onCloseRI(), [onCloseRI]);
+
+  return { onCloseRI };
+}
+
+/** What one step leaves behind, the next survey would take for its own: all of them run. */
+async function attempt(step: () => void | Promise<void>): Promise<void> {
+  try {
+    await step();
+  } catch (error) {
+    audit({
+      modules: IR_BRIDGE,
+      message: `Error while closing RI module: ${stringifyForLog(error)}`,
+      isError: true,
+    });
+  }
+}

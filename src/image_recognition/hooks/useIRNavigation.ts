@@ -1,0 +1,45 @@
+import { useCallback } from 'react';
+import { shouldNavigateDirectlyToCamera } from '@/image_recognition/state/rules/firstScreen';
+import { audit } from '@/image_recognition/state/audit/audit';
+import { LoggerModules, type LoggerModule } from '@/image_recognition/state/audit/LoggerModules';
+import { saveCurrentPhotoMode } from '@/image_recognition/state/capture/cameraSetters';
+import { PhotoMode } from '@/image_recognition/state/enums/modules';
+import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
+import { useStackNavigation } from '@/services/navigation/useStackNavigation';
+
+interface FirstScreen {
+  /** The launch parameters. */
+  params: object | undefined;
+  /** The protocol with which the camera opens. */
+  defaultCameraMode?: PhotoMode;
+  /** Who asks. */
+  auditModule?: LoggerModule;
+}
+
+/** The way from the entry screens into image recognition; there is none back to them. */
+export function useIRNavigation() {
+  const { replace } = useStackNavigation();
+
+  const navigateToFirstIRScreen = useCallback(
+    ({
+      params,
+      defaultCameraMode = PhotoMode.SUFFICIENT,
+      auditModule = LoggerModules.IR_SPLASH_SCREEN,
+    }: FirstScreen): void => {
+      if (!shouldNavigateDirectlyToCamera()) {
+        replace(NavigationRoutes.IMAGE_RECOGNITION_HOME, params);
+        return;
+      }
+      audit({
+        modules: auditModule,
+        message: 'Skipping Image Recognition Home Screen.',
+        isInfo: true,
+      });
+      saveCurrentPhotoMode(defaultCameraMode);
+      replace(NavigationRoutes.IMAGE_RECOGNITION_CAMERA, { mode: defaultCameraMode });
+    },
+    [replace],
+  );
+
+  return { navigateToFirstIRScreen };
+}

@@ -1,0 +1,69 @@
+import type { UserParamsRecord } from '@/database/schemas/imageRecognition';
+import { ResultGroupingDimension } from '@/image_recognition/state/enums/results';
+import { getAvailableCameraModes } from '@/image_recognition/state/rules/getAvailableCameraModes';
+import { mergeUserParams } from '@/image_recognition/hooks/userParams/mergeUserParams';
+import { getUserParams } from '@/image_recognition/survey/repository/userParamsRepository';
+import { audit } from '@/image_recognition/state/audit/audit';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
+import type { IRParams } from '@/image_recognition/state/records/IRParams';
+import { parseUserParamsEntityToParams } from '@/image_recognition/state/records/parseUserParamsEntityToParams';
+import type { UserParams } from '@/image_recognition/state/records/UserParams';
+import { onNextTick } from '@/image_recognition/state/signals/onNextTick';
+import { irParams, userParams } from '@/image_recognition/state/signals/sessionSignals';
+import { AccessProfileConfig } from '@/services/flags/AccessProfileConfig';
+import { FeatureToggle } from '@/services/host/hostModules';
+import { runInDevMode } from '@/services/runInDevMode';
+
+/** Puts together what the host, the access profile and the phone's store say about the promoter. */
+export async function resolveUserParams(launchParams?: IRParams): Promise<void> {
+  const params = launchParams ?? irParams.get();
+  if (!params) {
+    log('IR Params are null');
+    return;
+  }
+
+  try {
+    const stored = await getUserParams(params.tenant, params.userName);
+    const rights = await getRights();
+    // The launch parameters that the entry has just stored arrive in `irParams` with the tick.
+    await onNextTick(() => {
+      const hostPart: UserParams = {
+        aggregationField: 'facingCm',
+        aggregationHierarchy: [ResultGroupingDimension.CATEGORY, ResultGroupingDimension.BRAND],
+        ...params.configsParsed,
+        cameraModeAvailable: getAvailableCameraModes(),
+        ...rights,
+      };
+      const storedPart = stored ? parseUserParamsEntityToParams(leaveBlanksOut(stored)) : {};
+      const merged = mergeUserParams(hostPart, storedPart);
+      userParams.set(merged);
+      print({ hostPart, storedPart, merged });
+    });
+  } catch (error) {
+    log(`Error while resolving user params: ${error}`, true);
+    log('Setting Mirvo Params as Fallback');
+    await onNextTick(() => userParams.set(irParams.get()?.configsParsed ?? null));
+  }
+}
+
+async function getRights() {
+  const { FEATURE_RI_VIEW_RESULT, FEATURE_RI_EDIT_RESULT } = AccessProfileConfig;
+  return {
+    isViewResultsEnabled: await FeatureToggle.getAccesProfileConfigValue(FEATURE_RI_VIEW_RESULT),
+    isEditResultsEnabled: await FeatureToggle.getAccesProfileConfigValue(FEATURE_RI_EDIT_RESULT),
+  };
+}
+
+/** A blank text would become a list with one blank entry, or with the form 0. */
+const leaveBlanksOut = (stored: UserParamsRecord): Partial<UserParamsRecord> =>
+  Object.fromEntries(Object.entries(stored).filter(([, text]) => text?.trim()));
+
+const log = (message: string, isError?: boolean) =>
+  audit({ modules: LoggerModules.IR_USER_PARAMS, message, isError });
+
+const print = (parts: Record<string, UserParams>) =>
+  runInDevMode(() => {
+    // eslint-disable-next-line no-console
+    console.log('[resolveUserParams] User Params:', stringifyForLog(parts));
+  });

@@ -1,6 +1,0 @@
-/** The observable values of image recognition, for other features only. */
-export * from '@/image_recognition/state/signals/cameraSignals';
-export * from '@/image_recognition/state/signals/resultSignals';
-export * from '@/image_recognition/state/signals/sessionSignals';
-export * from '@/image_recognition/state/signals/setSignalAsync';
-export * from '@/image_recognition/state/signals/useSignal';

@@ -1,0 +1,39 @@
+import { ResultScreenType } from '@/image_recognition/state/enums/results';
+import type { PresenceOption } from '@/image_recognition/state/results/presence/PresenceOption';
+import {
+  DEFAULT_LANGUAGE_CONFIG,
+  type LanguageConfiguration,
+} from '@/image_recognition/state/language/getLanguageConfigurations';
+
+export interface PriceTagTypeOption {
+  label: string;
+  value: string;
+}
+
+export interface ResultScreenConfig {
+  /** The survey whose result is shown. */
+  currentSurveyId?: string;
+  resultType: ResultScreenType;
+  language: LanguageConfiguration;
+  isPromotionalTagsEnabled: boolean;
+  priceTagTypeOptions: PriceTagTypeOption[];
+  presenceFields: PresenceOption[];
+  /** Names as in `mapResultFormFieldsToEditField`. */
+  visibleFields: string[];
+  readOnlyFields: string[];
+  shouldShowMultiplePrices: boolean;
+  /** As the host sent them: see `resolveResultGroupingConfig`. */
+  aggregationHierarchy?: string[];
+  aggregationField?: string;
+}
+
+export const defaultResultScreenConfig: ResultScreenConfig = {
+  resultType: ResultScreenType.VISUALIZATION,
+  language: DEFAULT_LANGUAGE_CONFIG,
+  isPromotionalTagsEnabled: false,
+  priceTagTypeOptions: [],
+  presenceFields: [],
+  visibleFields: [],
+  readOnlyFields: [],
+  shouldShowMultiplePrices: false,
+};

@@ -1,0 +1,95 @@
+import { isFieldWritable } from '@/image_recognition/state/results/canEditField';
+import type {
+  ProductChange,
+  ValueChange,
+} from '@/image_recognition/state/results/edits/ProductChange';
+import {
+  ResultScreenPresenceLabel,
+  ResultDetailsFormChangedFields as Change,
+  ResultFormFields,
+} from '@/image_recognition/state/enums/results';
+import type { ResultItem } from '@/image_recognition/state/results/ResultItem';
+import { resultScreenConfig } from '@/image_recognition/state/signals/resultSignals';
+
+type ComparedField = [
+  name: ResultFormFields,
+  change: Change,
+  slot: Exclude<keyof ValueChange, 'field'>,
+];
+
+const SHELF_PALLET_AND_TAG: ComparedField[] = [
+  ['assortmentStatus', Change.ASSORTMENT_STATUS, 'statusValue'],
+  ['presenceShelf', Change.PRESENCE_SHELF, 'booleanValue'],
+  ['facing', Change.FACING_SHELF, 'intValue'],
+  ['facingCm', Change.FACING_SHELF_CM, 'floatValue'],
+  ['facingLinear', Change.FACING_LINEAR_SHELF, 'intValue'],
+  ['presencePallet', Change.PRESENCE_PALLET, 'booleanValue'],
+  ['facingPallet', Change.FACING_PALLET, 'intValue'],
+  ['facingCmPallet', Change.FACING_PALLET_CM, 'floatValue'],
+  ['facingLinearPallet', Change.FACING_LINEAR_PALLET, 'intValue'],
+  ['priceTagType', Change.PRICE_TAG_TYPE, 'stringValue'],
+  ['priceTagged', Change.PRICE_TAGGED, 'booleanValue'],
+];
+
+const TOTALS: ComparedField[] = [
+  ['presenceTotal', Change.PRESENCE_TOTAL, 'booleanValue'],
+  ['facingTotal', Change.FACING_TOTAL, 'intValue'],
+  ['facingCmTotal', Change.FACING_CM_TOTAL, 'floatValue'],
+  ['facingLinearTotal', Change.FACING_LINEAR_TOTAL, 'intValue'],
+];
+
+/** What the promoter corrected, in the order in which the service expects it. */
+export function getProductChangeInputEntity(
+  original: ResultItem,
+  corrected: ResultItem,
+): ProductChange {
+  const config = resultScreenConfig.get();
+  // Whoever may edit prices chooses the tag's type too, also where no setting names it.
+  const isWritable = (name: ResultFormFields) =>
+    name === ResultFormFields.PRICE_TAG_TYPE || isFieldWritable(name, config);
+  const compare = (fields: ComparedField[]) =>
+    fields
+      .filter(([name]) => isWritable(name) && !isSame(original[name], corrected[name]))
+      .map(([name, field, slot]): ValueChange => ({ field, [slot]: corrected[name] }));
+
+  return {
+    ean: original.ean,
+    changes: [
+      ...compare(SHELF_PALLET_AND_TAG),
+      ...comparePresenceTexts(original.status, corrected.status),
+      ...(isWritable(ResultFormFields.PRICES) ? comparePrices(original, corrected) : []),
+      ...compare(TOTALS),
+    ],
+  };
+}
+
+const isSame = (before: unknown, after: unknown) => (before ?? null) === (after ?? null);
+
+const isDefaultStatus = (status?: string) =>
+  Object.values<unknown>(ResultScreenPresenceLabel).includes(status);
+
+function comparePresenceTexts(before?: string, after?: string): ValueChange[] {
+  const field = Change.PRESENCE_TEXT;
+  if (!isDefaultStatus(after)) return isSame(before, after) ? [] : [{ field, stringValue: after }];
+  // The flags tell a default status; the entry without a value clears the text stored before.
+  return before && !isDefaultStatus(before) ? [{ field, stringValue: undefined }] : [];
+}
+
+function comparePrices(original: ResultItem, corrected: ResultItem): ValueChange[] {
+  const pricesBefore = getPrices(original);
+  const prices = getPrices(corrected);
+  const { promotionalPrice, priceTagType } = corrected;
+  const isChanged =
+    prices.length !== pricesBefore.length ||
+    prices.some((price, index) => price !== pricesBefore[index]) ||
+    (promotionalPrice && promotionalPrice !== original.promotionalPrice);
+  if (prices.length === 0 || !isChanged) return [];
+
+  if (promotionalPrice && priceTagType) prices.push(promotionalPrice);
+  return prices.length === 1
+    ? [{ field: Change.PRICE, floatValue: prices[0] }]
+    : [{ field: Change.PRICES, floatListValue: prices }];
+}
+
+/** The service's lists can have gaps. */
+const getPrices = ({ prices = [] }: ResultItem) => prices.filter((price) => price != null);

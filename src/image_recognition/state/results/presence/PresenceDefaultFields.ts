@@ -1,0 +1,18 @@
+import { ResultScreenPresenceLabel } from '@/image_recognition/state/enums/results';
+import type { PresenceOption } from '@/image_recognition/state/results/presence/PresenceOption';
+import { i18n } from '@/i18n/i18n';
+import { Resources } from '@/i18n/Resources';
+
+/** The options that every result has. */
+export const PresenceDefaultFields: Record<ResultScreenPresenceLabel, PresenceOption> = {
+  [ResultScreenPresenceLabel.PRESENT]: {
+    label: i18n.t(Resources.RI_PRODUCT_SITUATION_PRESENT_FIELD_VALUE),
+    value: ResultScreenPresenceLabel.PRESENT,
+    isPresent: true,
+  },
+  [ResultScreenPresenceLabel.OUT_OF_STOCK]: {
+    label: i18n.t(Resources.RI_PRODUCT_SITUATION_OUT_OF_STOCK_FIELD_VALUE),
+    value: ResultScreenPresenceLabel.OUT_OF_STOCK,
+    isPresent: false,
+  },
+};

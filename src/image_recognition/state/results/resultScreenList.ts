@@ -1,0 +1,56 @@
+import { groupResultItemsByHierarchy } from '@/image_recognition/state/results/grouping/groupResultItemsByHierarchy';
+import { resolveResultGroupingConfig } from '@/image_recognition/state/results/grouping/resolveResultGroupingConfig';
+import type { ResultGroup } from '@/image_recognition/state/results/grouping/ResultGroup';
+import type { ResultItem } from '@/image_recognition/state/results/ResultItem';
+import { onNextTick } from '@/image_recognition/state/signals/onNextTick';
+import {
+  resultScreenCategoriesList,
+  resultScreenGroupedList,
+  resultScreenList,
+  shouldGroupResultListProducts,
+} from '@/image_recognition/state/signals/resultSignals';
+
+/** Shows another result. */
+export const initResultScreenList = (items: ResultItem[]): void =>
+  runInTurn([() => resultScreenList.set(items), listCategories, groupList]);
+
+/** Puts corrected items in the place of those with the same EAN. */
+export function batchUpdateResultScreenList(items: readonly ResultItem[]): void {
+  // Items without an EAN can't be told apart: one would take the place of them all.
+  const corrected = new Map(items.filter(({ ean }) => ean).map((item) => [item.ean, item]));
+  const list = resultScreenList.get().map((item) => corrected.get(item.ean) ?? item);
+  runInTurn([() => resultScreenList.set(list), groupList]);
+}
+
+export const updateResultScreenList = (item: ResultItem): void =>
+  batchUpdateResultScreenList([item]);
+
+/** Each step has a tick of its own, so that the screens show the list before the rest is ready. */
+function runInTurn([step, ...later]: (() => void)[]): void {
+  onNextTick(() => {
+    step();
+    if (later.length > 0) runInTurn(later);
+  });
+}
+
+// The later steps read the list anew: the results can have been closed since the first.
+
+function listCategories(): void {
+  const names = new Map<string, string>();
+  for (const { categoryId, categoryName = '' } of resultScreenList.get()) {
+    if (categoryId && !names.has(categoryId)) names.set(categoryId, categoryName);
+  }
+  resultScreenCategoriesList.set(
+    [...names].map(([categoryId, categoryName]) => ({ categoryId, categoryName })),
+  );
+}
+
+function groupList(): void {
+  if (!shouldGroupResultListProducts.get()) return;
+  const groups = groupResultItemsByHierarchy({
+    items: resultScreenList.get(),
+    ...resolveResultGroupingConfig(),
+  });
+  // There is always a hierarchy, so the top level holds groups only.
+  resultScreenGroupedList.set(groups as ResultGroup[]);
+}

@@ -1,0 +1,16 @@
+import { PhotoMode } from '@/image_recognition/state/enums/modules';
+import { irParams } from '@/image_recognition/state/signals/sessionSignals';
+
+export const defaultCameraModes: readonly PhotoMode[] = [
+  PhotoMode.SUFFICIENT,
+  PhotoMode.INSUFFICIENT,
+];
+
+/** The capture protocols that the host offers on this visit. */
+export function getAvailableCameraModes(): PhotoMode[] {
+  const { cameraModeAvailable, isFreezer } = irParams.get()?.configsParsed ?? {};
+  const isUsable = Array.isArray(cameraModeAvailable) && cameraModeAvailable.length > 0;
+  const modes = [...(isUsable ? cameraModeAvailable : defaultCameraModes)];
+  if (isFreezer && !modes.includes(PhotoMode.HORIZONTAL)) modes.push(PhotoMode.HORIZONTAL);
+  return modes;
+}

@@ -1,6 +1,0 @@
-import { useSyncExternalStore } from 'react';
-import type { Signal } from '@/image_recognition/state/signals/createSignal';
-
-/** The signal's value; its changes draw the component again. */
-export const useSignal = <Value>(signal: Signal<Value>): Value =>
-  useSyncExternalStore(signal.subscribe, signal.get, signal.get);

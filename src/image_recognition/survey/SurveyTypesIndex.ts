@@ -1,7 +1,0 @@
-/** The words of the survey engine, for other features only. */
-export { ModuleTags } from '@/image_recognition/state/enums/ModuleTags';
-export { ExpectedShelfBlockLevel } from '@/image_recognition/survey/finish/ExpectedShelfBlockLevel';
-export { FinishSurveyStatus } from '@/image_recognition/survey/finish/FinishSurveyStatus';
-export { JobStatus } from '@/image_recognition/survey/preprocess/JobStatus';
-export { SendSurveyResult } from '@/image_recognition/survey/sync/SendSurveyResult';
-export { SyncSurveyErrors } from '@/image_recognition/survey/sync/SyncSurveyErrors';

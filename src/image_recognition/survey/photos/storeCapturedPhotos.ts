@@ -1,0 +1,57 @@
+import { moveFile } from '@/image_recognition/files/fileOperations';
+import { getThumbnailFullPath } from '@/image_recognition/files/PhotoPathUtils';
+import type { PhotoMode } from '@/image_recognition/state/enums/modules';
+import type {
+  CapturedModule,
+  CapturedPhoto,
+} from '@/image_recognition/state/records/CapturedModule';
+import { getNextPhotoNumbers } from '@/image_recognition/survey/photos/getNextPhotoNumbers';
+import { listAllPhotos } from '@/image_recognition/survey/photos/moduleFolder';
+import { type SavedPicture, savePictures } from '@/image_recognition/survey/photos/savePictures';
+
+interface ConfirmedPhotos {
+  protocol: PhotoMode;
+  /** The photos of one module, in their order, where the camera left them. */
+  photos: CapturedPhoto[];
+  /** The module that is photographed again. */
+  moduleToEdit?: CapturedModule | null;
+  /** A photo of the chest freezer that is continued. */
+  freezerModule?: CapturedModule;
+}
+
+let lastStoring: Promise<unknown> = Promise.resolve();
+
+/**
+ * Moves a module's confirmed photos into the survey item's folder and answers them with their new
+ * addresses. All are moved or none: when it fails, they lie where they were. One call waits for the
+ * other, since each takes its numbers from what is in the folder.
+ */
+export function storeCapturedPhotos(confirmed: ConfirmedPhotos): Promise<CapturedPhoto[]> {
+  const storing = lastStoring.then(() => store(confirmed));
+  lastStoring = storing.catch(() => undefined);
+  return storing;
+}
+
+async function store(confirmed: ConfirmedPhotos): Promise<CapturedPhoto[]> {
+  const { protocol, photos, moduleToEdit, freezerModule } = confirmed;
+  const names = (await listAllPhotos()) ?? [];
+  const saved = await savePictures({
+    uris: photos.map(({ uri }) => uri),
+    mode: protocol,
+    ...getNextPhotoNumbers({ photoMode: protocol, names, moduleToEdit, freezerModule }),
+  });
+  if (saved.length < photos.length) {
+    // The first photo went last, and goes first now: without it the others count for nothing.
+    for (const picture of saved) await moveBack(picture);
+    throw new Error(`Only ${saved.length} of ${photos.length} photos could be stored`);
+  }
+  return photos.map((photo, position) => ({ ...photo, uri: saved[position].destinationPath }));
+}
+
+async function moveBack({ sourcePath, destinationPath }: SavedPicture): Promise<void> {
+  await moveFile({ sourcePath: destinationPath, destinationPath: sourcePath });
+  await moveFile({
+    sourcePath: getThumbnailFullPath(destinationPath),
+    destinationPath: getThumbnailFullPath(sourcePath),
+  });
+}

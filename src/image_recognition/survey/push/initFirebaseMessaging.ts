@@ -1,0 +1,50 @@
+import { AppState } from 'react-native';
+import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
+import { keyValueStorage } from '@/image_recognition/state/storage/keyValueStorage';
+import { MMKVKeys } from '@/image_recognition/state/storage/MMKVKeys';
+import { auditFirebase } from '@/image_recognition/survey/cloud/auditFirebase';
+import { executeMessaging } from '@/image_recognition/survey/push/executeMessaging';
+import {
+  mapRemoteMessageToMessagingData,
+  type PushData,
+} from '@/image_recognition/survey/push/mapRemoteMessageToMessagingData';
+import { requestNotificationPermission } from '@/image_recognition/survey/push/requestNotificationPermission';
+import { pushMessages } from '@/platform/pushMessages';
+import type { PushMessage } from '@/platform/PushMessenger';
+import { getErrorMessage } from '@/services/getErrorMessage';
+
+/** Lets the support team ask the phone for data, repair a stored survey and start the sync. */
+export async function initFirebaseMessaging(): Promise<void> {
+  const isActive = AppState.currentState === 'active';
+  try {
+    if (!keyValueStorage.getBoolean(MMKVKeys.HAS_IR_ACCESS)) return;
+
+    if (isActive) await requestNotificationPermission();
+    else {
+      auditFirebase('Skipping Firebase Messaging requestUserPermission - App is in background');
+    }
+    if (!pushMessages.isRegistered()) {
+      await pushMessages.register();
+      auditFirebase('Device registered for remote messages');
+    }
+    pushMessages.handleInForeground((message) => handleMessage(message, 'FOREGROUND'));
+    pushMessages.handleInBackground((message) => handleMessage(message, 'BACKGROUND'));
+    auditFirebase('Firebase messaging initialized');
+  } catch (error) {
+    auditFirebase(`Error on initFirebaseMessaging - ${getErrorMessage(error)}`, true);
+  }
+}
+
+/** Ends when the work is done: a phone in the background puts the app to sleep then. */
+async function handleMessage(
+  message: PushMessage,
+  place: 'FOREGROUND' | 'BACKGROUND',
+): Promise<void> {
+  auditFirebase(`Firebase message receive push: [${place}]: ${stringifyForLog(message)}`);
+  try {
+    const data = mapRemoteMessageToMessagingData(message.data as PushData | undefined);
+    await executeMessaging({ type: data.type, data });
+  } catch (error) {
+    auditFirebase(`Error processing message: ${stringifyForLog(error)}`, true);
+  }
+}

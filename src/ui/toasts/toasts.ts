@@ -1,0 +1,112 @@
+import Toast, { type ToastShowParams } from 'react-native-toast-message';
+import { i18n } from '@/i18n/i18n';
+import { Resources } from '@/i18n/Resources';
+import { isIOS } from '@/platform/os';
+import { Spacing } from '@/ui/theme/Spacing';
+
+/** In milliseconds. */
+const VISIBILITY_TIME = 8000;
+
+/** The looks that a toast can have; the app's table holds the view of each. */
+export type ToastKind =
+  | 'noChanges'
+  | 'confirmationStatusChange'
+  | 'fastEditSuccess'
+  | 'updateSuccess'
+  | 'photoValidation'
+  | 'tipRating'
+  | 'basic'
+  | 'errorToast'
+  | 'reconnectedToast'
+  | 'warningToast';
+
+type ToastRequest = ToastShowParams & { type: ToastKind };
+
+const showAtTop = (request: ToastRequest): void =>
+  Toast.show({
+    position: 'top',
+    topOffset: isIOS() ? Spacing.MASSIVE : Spacing.MEDIUM,
+    visibilityTime: VISIBILITY_TIME,
+    swipeable: true,
+    ...request,
+  });
+
+export const showNoChangesToast = (): void => showAtTop({ type: 'noChanges' });
+
+interface StatusChange {
+  count: number;
+  status: string;
+  onPress: () => void;
+}
+
+export const showConfirmationStatusChange = ({ count, status, onPress }: StatusChange): void =>
+  showAtTop({ type: 'confirmationStatusChange', text1: String(count), text2: status, onPress });
+
+export const showFastEditSubmitSuccessToast = (message: string): void =>
+  showAtTop({ type: 'fastEditSuccess', text1: message });
+
+export const showBasicToast = (text: string): void => showAtTop({ type: 'basic', text1: text });
+
+/** The toast's own view turns the items into lines, with `parseItems`. */
+export function showResultScreenUpdateSuccessToast(changedItems: string[]): void {
+  if (changedItems.length > 0) {
+    showAtTop({ type: 'updateSuccess', text1: changedItems.join(',') });
+  }
+}
+
+export const showReestablishedConnToast = (): void => showAtTop({ type: 'photoValidation' });
+
+export const showTipRatingToast = (): void =>
+  Toast.show({ type: 'tipRating', position: 'bottom', visibilityTime: 6000, swipeable: true });
+
+interface ErrorNotice {
+  customMessage?: string;
+  /** In milliseconds. */
+  customTime?: number;
+}
+
+export const showErrorToast = ({
+  customMessage,
+  customTime = VISIBILITY_TIME,
+}: ErrorNotice): void =>
+  showAtTop({
+    type: 'errorToast',
+    text1: customMessage || i18n.t(Resources.TRY_AGAIN),
+    visibilityTime: customTime,
+  });
+
+interface Notice {
+  customMessage?: string;
+  customDescription?: string;
+}
+
+export const showReconnectedToast = ({ customMessage, customDescription }: Notice): void =>
+  showAtTop({
+    type: 'reconnectedToast',
+    text1: customMessage || undefined,
+    text2: customDescription || undefined,
+  });
+
+export interface WarningToastProps {
+  /** A press anywhere on the toast closes it. */
+  closeOnTouch?: boolean;
+  onClose?: () => void;
+}
+
+interface Warning extends WarningToastProps {
+  customMessage: string;
+  customDescription?: string;
+}
+
+export const showWarningToast = ({
+  customMessage,
+  customDescription,
+  closeOnTouch = true,
+  onClose,
+}: Warning): void =>
+  showAtTop({
+    type: 'warningToast',
+    text1: customMessage,
+    text2: customDescription,
+    props: { closeOnTouch, onClose },
+  });
