@@ -11,8 +11,11 @@ export interface StandInHost extends HostBridge {
   /** Every call that the module made, oldest first. */
   calls: HostCall[];
   emit(eventName: string, payload?: unknown): void;
-  /** From now on the operation answers this value; an Error makes it fail. */
-  set(module: HostModuleName, operation: string, value: unknown): void;
+  /**
+   * From now on the operation answers this value; an Error makes it fail. With `argument` only calls
+   * that start with it: `set('FeatureToggle', 'getValue', 'true', 'mobile.rn.store.hub.enabled')`.
+   */
+  set(module: HostModuleName, operation: string, value: unknown, argument?: string | number): void;
   /** The host doesn't have this module. */
   remove(module: HostModuleName): void;
   observeCalls(listener: (call: HostCall) => void): () => void;
@@ -21,6 +24,9 @@ export interface StandInHost extends HostBridge {
 }
 
 type Operation = (...args: unknown[]) => unknown;
+
+const getKey = (module: string, operation: string, argument?: unknown) =>
+  JSON.stringify([module, operation, argument]);
 
 /**
  * Plays the host app: real answers by default, each of them changeable, every call kept.
@@ -39,8 +45,9 @@ export function createStandInHost(client: string): StandInHost {
       const call = { module, operation, args };
       calls.push(call);
       callListeners.forEach((listener) => listener(call));
-      const key = `${module}.${operation}`;
-      if (!changed.has(key)) {
+      const forAll = getKey(module, operation);
+      const key = [getKey(module, operation, args[0]), forAll].find((each) => changed.has(each));
+      if (!key) {
         const operations = answers[module] as unknown as Record<string, Operation>;
         return operations[operation](...args);
       }
@@ -74,7 +81,8 @@ export function createStandInHost(client: string): StandInHost {
       return () => ofEvent.delete(handler);
     },
     emit: (eventName, payload) => handlers.get(eventName)?.forEach((handler) => handler(payload)),
-    set: (module, operation, value) => changed.set(`${module}.${operation}`, value),
+    set: (module, operation, value, argument) =>
+      changed.set(getKey(module, operation, argument), value),
     remove: (module) => modules.delete(module),
     observeCalls: (listener) => {
       callListeners.add(listener);

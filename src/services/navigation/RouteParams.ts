@@ -14,7 +14,6 @@ export type ScreenWithin<Routes extends keyof RouteParams> = NavigatorScreenPara
 
 declare global {
   // The navigation library reads its global list here.
-  // eslint-disable-next-line @typescript-eslint/no-namespace
   namespace ReactNavigation {
     // eslint-disable-next-line @typescript-eslint/no-empty-object-type
     interface RootParamList extends RouteParams {}

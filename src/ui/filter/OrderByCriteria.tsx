@@ -20,7 +20,7 @@ interface OrderByCriteriaProps {
 
 /** One way of ordering a list. */
 export function OrderByCriteria({ label, text, selected = false, onPress }: OrderByCriteriaProps) {
-  const { theme, mode } = useTheme();
+  const { theme } = useTheme();
   const styles = useStyles(Styles);
   const { color } = styles.title;
 
