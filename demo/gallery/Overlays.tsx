@@ -1,11 +1,13 @@
+import { useState, type ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Resources } from '@/i18n/Resources';
-import { HTMLViewerDialog, Mask, Modal } from '@/ui/components/ComponentsIndex';
+import { HTMLViewerDialog, Mask, Modal, Tooltip } from '@/ui/components/ComponentsIndex';
+import { DefaultButton } from '@/ui/components/buttons/ButtonsIndex';
 import { OrderByModal } from '@/ui/filter/FilterKitIndex';
 import type { SortCriterion } from '@/ui/filter/SortCriterion';
 import { PerfectStoreStar } from '@/ui/icons/IconsIndex';
 import { BodyText } from '@/ui/typography/TypographyIndex';
-import { Sample } from './Sample';
+import { Sample, sideBySide } from './Sample';
 import { Section } from './Section';
 import { Stage } from './Stage';
 
@@ -43,6 +45,11 @@ export function Overlays() {
           {(isOpen, setIsOpen) => <Mask visible={isOpen} allowClose onPress={setIsOpen} />}
         </Stage>
       </Sample>
+      <Sample name="Tooltip" style={sideBySide}>
+        {(['top', 'bottom', 'right'] as const).map((placement) => (
+          <ExplainedWord key={placement} placement={placement} />
+        ))}
+      </Sample>
       <Sample name="HTMLViewerDialog">
         <Stage isOpenAtFirst={false}>
           {(isOpen, setIsOpen) => (
@@ -51,5 +58,20 @@ export function Overlays() {
         </Stage>
       </Sample>
     </Section>
+  );
+}
+
+function ExplainedWord({ placement }: Pick<ComponentProps<typeof Tooltip>, 'placement'>) {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <Tooltip
+      isVisible={isOpen}
+      content="Count all visible facings of the product, including those that are stacked."
+      placement={placement}
+      onClose={() => setIsOpen(false)}
+      bubbleStyle={{ maxWidth: 188 }}
+    >
+      <DefaultButton onPress={() => setIsOpen(true)}>{placement}</DefaultButton>
+    </Tooltip>
   );
 }

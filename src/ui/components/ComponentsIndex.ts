@@ -26,6 +26,7 @@ export { Row } from '@/ui/components/Row';
 export { Stripe } from '@/ui/components/Stripe';
 export { Switch } from '@/ui/components/Switch';
 export { Tab } from '@/ui/components/Tab/Tab';
+export { Tooltip } from '@/ui/components/Tooltip';
 export { Touchable } from '@/ui/components/Touchable';
 export { VerticalDivider } from '@/ui/components/VerticalDivider';
 export { VGap } from '@/ui/components/VGap';

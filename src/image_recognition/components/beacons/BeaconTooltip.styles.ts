@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { ARROW } from '@/image_recognition/components/beacons/getBubblePlace';
+import { ARROW } from '@/ui/components/getBubblePlace';
 import { Color } from '@/ui/theme/Color';
 import { Spacing } from '@/ui/theme/Spacing';
 import { StylesFactory } from '@/ui/theme/StylesFactory';

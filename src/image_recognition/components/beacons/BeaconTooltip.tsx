@@ -4,8 +4,8 @@ import { useTranslation } from 'react-i18next';
 import { TouchableOpacity, View, type ViewProps } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { Styles } from '@/image_recognition/components/beacons/BeaconTooltip.styles';
-import type { Placement } from '@/image_recognition/components/beacons/getBubblePlace';
-import { useBeaconTooltip } from '@/image_recognition/components/beacons/useBeaconTooltip';
+import type { Placement } from '@/ui/components/getBubblePlace';
+import { useBubblePlace } from '@/ui/components/useBubblePlace';
 import { useStyles } from '@/ui/theme/useStyles';
 import { CustomText } from '@/ui/typography/TypographyIndex';
 
@@ -34,7 +34,7 @@ export function BeaconTooltip({
   const id = useId();
   const { t } = useTranslation();
   const styles = useStyles(Styles);
-  const { anchor, layer, measureAnchor, measureBubble, place } = useBeaconTooltip(placement);
+  const { anchor, layer, measureAnchor, measureBubble, place } = useBubblePlace(placement);
   const arrowSide = placement === 'top' || placement === 'bottom' ? 'left' : 'top';
 
   return (

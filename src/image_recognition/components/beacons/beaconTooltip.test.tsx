@@ -4,10 +4,7 @@ import { View } from 'react-native';
 import '@/i18n/i18n';
 import { BeaconProvider } from '@/image_recognition/components/beacons/BeaconProvider';
 import { BeaconTooltip } from '@/image_recognition/components/beacons/BeaconTooltip';
-import {
-  getBubblePlace,
-  type Placement,
-} from '@/image_recognition/components/beacons/getBubblePlace';
+import { getBubblePlace, type Placement } from '@/ui/components/getBubblePlace';
 import { useBeacon } from '@/image_recognition/components/beacons/useBeacon';
 import { BEACON_CATALOG } from '@/image_recognition/state/beacons/BEACON_CATALOG';
 

@@ -5,10 +5,17 @@ import {
   type Placement,
   type Rectangle,
   type Size,
-} from '@/image_recognition/components/beacons/getBubblePlace';
+} from '@/ui/components/getBubblePlace';
+
+interface BubbleOptions {
+  /** Between the control and its bubble. */
+  gap?: number;
+  /** How much lower the control lies for the bubble's layer than its own window says. */
+  shift?: number;
+}
 
 /** Measures a control and its bubble and keeps the one beside the other. */
-export function useBeaconTooltip(placement: Placement) {
+export function useBubblePlace(placement: Placement, { gap, shift = 0 }: BubbleOptions = {}) {
   const anchor = useRef<View>(null);
   const layer = useRef<View>(null);
   const request = useRef(0);
@@ -23,13 +30,13 @@ export function useBeaconTooltip(placement: Placement) {
         // The host's own title bar can lie above the layer, in the same window.
         layer.current?.measureInWindow((layerX, layerY, layerWidth, layerHeight) =>
           setPlaces({
-            anchor: { x: x - layerX, y: y - layerY, width, height },
+            anchor: { x: x - layerX, y: y - layerY + shift, width, height },
             layer: { width: layerWidth, height: layerHeight },
           }),
         ),
       ),
     );
-  }, []);
+  }, [shift]);
   useEffect(() => () => cancelAnimationFrame(request.current), []);
 
   const measureBubble = ({ nativeEvent }: LayoutChangeEvent) => {
@@ -47,6 +54,6 @@ export function useBeaconTooltip(placement: Placement) {
     measureAnchor,
     measureBubble,
     /** Absent until everything is measured. */
-    place: places && bubble && getBubblePlace(placement, places.anchor, bubble, places.layer),
+    place: places && bubble && getBubblePlace(placement, places.anchor, bubble, places.layer, gap),
   };
 }

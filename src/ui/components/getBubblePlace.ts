@@ -13,7 +13,7 @@ export interface Rectangle extends Size {
 /** Half of the arrow's base, and how far it stands out. */
 export const ARROW = 7;
 /** Between the control and its bubble. */
-const GAP = 8;
+export const BUBBLE_GAP = 8;
 /** To the edges of the window, and of the arrow to the corners of the bubble. */
 const MARGIN = 8;
 
@@ -23,15 +23,16 @@ export function getBubblePlace(
   anchor: Rectangle,
   bubble: Size,
   window: Size,
+  gap = BUBBLE_GAP,
 ) {
   const centerX = anchor.x + anchor.width / 2;
   const centerY = anchor.y + anchor.height / 2;
   const isBeside = placement === 'left' || placement === 'right';
   const wanted = {
-    top: { left: centerX - bubble.width / 2, top: anchor.y - GAP - bubble.height },
-    bottom: { left: centerX - bubble.width / 2, top: anchor.y + anchor.height + GAP },
-    left: { left: anchor.x - GAP - bubble.width, top: centerY - bubble.height / 2 },
-    right: { left: anchor.x + anchor.width + GAP, top: centerY - bubble.height / 2 },
+    top: { left: centerX - bubble.width / 2, top: anchor.y - gap - bubble.height },
+    bottom: { left: centerX - bubble.width / 2, top: anchor.y + anchor.height + gap },
+    left: { left: anchor.x - gap - bubble.width, top: centerY - bubble.height / 2 },
+    right: { left: anchor.x + anchor.width + gap, top: centerY - bubble.height / 2 },
   }[placement];
 
   const left = clamp(wanted.left, window.width - bubble.width - MARGIN);
