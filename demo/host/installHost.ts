@@ -1,4 +1,5 @@
 import { changeBrowserPhone, type BrowserPhone } from '@/platform/browserPhone';
+import { installMonitoringAgent } from '@/platform/Instana';
 import { configureSettings } from '@/platform/settings';
 import { parseLaunch } from './launch';
 import { installPhoneViewport } from './phoneViewport';
@@ -17,6 +18,7 @@ const { os, languages } = parseLaunch(window.location.search);
 /** Everything that has to be in place before the module's code is loaded. */
 export const host = createStandInHost(window.mirvoServers);
 globalThis.mirvoHost = host;
+installMonitoringAgent(host.getModule('Instana'));
 
 installPhoneViewport(os);
 changeBrowserPhone({ os, osVersion: os === 'ios' ? '18.5' : '34' });

@@ -1,4 +1,5 @@
+import { agreementsService } from './agreementsService';
 import type { RestRoute } from './RestRoute';
 
-/** Every feature adds the answers that its screens read. */
-export const restRoutes: RestRoute[] = [];
+/** Every service adds the answers that the screens read. */
+export const restRoutes: RestRoute[] = [...agreementsService];

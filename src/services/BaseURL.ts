@@ -1,14 +1,15 @@
+import { serviceUrl } from '@/platform/serviceUrl';
 import { settings } from '@/platform/settings';
 
 /** Services outside the tenant's host; read at each use, since a host may set them at start. */
 export const BaseURL = {
   get COMMERCIAL_AGREEMENTS() {
-    return settings.commercialAgreementsUrl;
+    return serviceUrl('http', settings.commercialAgreementsUrl);
   },
   get SELLOUT_BASE_URL() {
-    return settings.selloutUrl;
+    return serviceUrl('http', settings.selloutUrl);
   },
   get SELLOUT_PRAVINTH_BASE_URL() {
-    return settings.selloutAnalyticsUrl;
+    return serviceUrl('http', settings.selloutAnalyticsUrl);
   },
 };

@@ -225,3 +225,14 @@ test('every attempt has its full time-out', async () => {
 
   expect(countRequests('slow')).toBe(6);
 });
+
+test.each([
+  'http://demo.mirvo.example/webservices/api/scores',
+  'https://demo.mirvo.example@evil.example/scores',
+  '//evil.example/scores',
+  'https:/\\evil.example/scores',
+])('nothing is sent to %s, which would get the access token', async (url) => {
+  const [failure] = await settle(axiosInstance.get(url));
+  expect(String(failure)).toContain('only goes to the services of this module');
+  expect(testNetwork.requests).toEqual([]);
+});

@@ -4,6 +4,7 @@ import { AccessInfo } from '@/services/host/hostModules';
 import { isSameAccount } from '@/services/isSameAccount';
 import { getAuthorizationHeader } from '@/services/rest/getAuthorizationHeader';
 import { getPreferredLanguage } from '@/services/rest/preferredLanguage';
+import { requireOwnService } from '@/services/rest/requireOwnService';
 
 /** Runs before every attempt, so that each one carries the credentials of its moment. */
 export async function prepareRequest(
@@ -13,6 +14,9 @@ export async function prepareRequest(
   request._account ??= { client: access.client, username: access.username };
   if (!isSameAccount(request._account, access)) throw new Error('Another user has logged in.');
 
+  request.baseURL ??= serviceUrl('http', `${access.client}/webservices/api/`);
+  requireOwnService(access.client, request.baseURL, request.url);
+
   request.headers.set({
     Authorization: getAuthorizationHeader(access),
     'Content-Type': 'application/json',
@@ -21,6 +25,5 @@ export async function prepareRequest(
     'X-Project-ID': access.environmentId,
     'Accept-Language': getPreferredLanguage() ?? null,
   });
-  request.baseURL ??= serviceUrl('http', `${access.client}/webservices/api/`);
   return request;
 }

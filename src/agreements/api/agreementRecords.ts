@@ -1,0 +1,49 @@
+import { z } from 'zod';
+
+/** The service may leave out any list that is empty, and any text that nobody filled in. */
+const text = z
+  .string()
+  .nullish()
+  .transform((value) => value ?? '');
+const listOf = <Item extends z.ZodType>(item: Item) =>
+  z
+    .array(item)
+    .nullish()
+    .transform((items) => items ?? []);
+
+const id = z.union([z.number(), z.string()]);
+
+const agreement = z.object({
+  id,
+  campaign_name: text,
+  type_agreement: text,
+  startDate: text,
+  endDate: text,
+});
+
+export const posWithAgreementsList = listOf(
+  z.object({ pdvId: z.coerce.number(), pdvName: text, agreements: listOf(agreement) }),
+);
+
+const extraPoint = z.object({
+  subTypeId: id,
+  subTypeName: text,
+  brands: listOf(z.unknown()),
+  skus: listOf(z.object({ sku_id: id, sku_name: text })),
+});
+
+export const agreementDetail = z.object({
+  contact_name: text,
+  contact_email: text,
+  contact_phone: text,
+  details: listOf(extraPoint),
+});
+
+export const agreementDocuments = listOf(z.object({ id, file_name: text, url: text }));
+
+export type ServiceId = z.infer<typeof id>;
+export type Agreement = z.infer<typeof agreement>;
+export type PosWithAgreements = z.infer<typeof posWithAgreementsList>[number];
+export type ExtraPoint = z.infer<typeof extraPoint>;
+export type AgreementDetail = z.infer<typeof agreementDetail>;
+export type AgreementDocument = z.infer<typeof agreementDocuments>[number];
