@@ -1,15 +1,16 @@
 import { useCallback } from 'react';
 import { shouldNavigateDirectlyToCamera } from '@/image_recognition/state/rules/firstScreen';
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules, type LoggerModule } from '@/image_recognition/state/audit/LoggerModules';
 import { saveCurrentPhotoMode } from '@/image_recognition/state/capture/cameraSetters';
 import { PhotoMode } from '@/image_recognition/state/enums/modules';
+import type { IRParams } from '@/image_recognition/state/records/IRParams';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { useStackNavigation } from '@/services/navigation/useStackNavigation';
 
 interface FirstScreen {
   /** The launch parameters. */
-  params: object | undefined;
+  params: Partial<IRParams> | undefined;
   /** The protocol with which the camera opens. */
   defaultCameraMode?: PhotoMode;
   /** Who asks. */
@@ -30,11 +31,7 @@ export function useIRNavigation() {
         replace(NavigationRoutes.IMAGE_RECOGNITION_HOME, params);
         return;
       }
-      audit({
-        modules: auditModule,
-        message: 'Skipping Image Recognition Home Screen.',
-        isInfo: true,
-      });
+      auditLog(auditModule).info('Skipping Image Recognition Home Screen.');
       saveCurrentPhotoMode(defaultCameraMode);
       replace(NavigationRoutes.IMAGE_RECOGNITION_CAMERA, { mode: defaultCameraMode });
     },

@@ -1,93 +1,166 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { SurveyRecord } from '@/database/schemas/imageRecognition';
 import { Resources } from '@/i18n/Resources';
-import type { Opening } from '@/services/navigation/Opening';
+import { FaqIconHeader } from '@/image_recognition/components/FaqIconHeader';
+import { getHeaderRightStyle } from '@/image_recognition/components/getHeaderRightStyle';
+import { HomeHeaderCloseButton } from '@/image_recognition/screens/home/HomeHeaderCloseButton';
+import { ImageRecognitionNavigationWrapper } from '@/image_recognition/screens/session/ImageRecognitionNavigationWrapper';
+import type { Landscape } from '@/image_recognition/state/enums/camera';
+import type { PhotoMode } from '@/image_recognition/state/enums/modules';
+import type { IRParams } from '@/image_recognition/state/records/IRParams';
+import type { ResultItem } from '@/image_recognition/state/results/ResultItem';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
+import type { Opening } from '@/services/navigation/Opening';
 import { FeatureStack, type FeatureScreen } from '@/ui/navigation/FeatureStack';
 import { PlaceholderScreen } from '@/ui/PlaceholderScreen';
+import type { Theme } from '@/ui/theme/Theme';
+
+/** What the host passed; absent when its configuration can't be read. */
+type LaunchParams = Partial<IRParams> | undefined;
 
 declare module '@/services/navigation/RouteParams' {
   interface RouteParams {
-    [NavigationRoutes.IMAGE_RECOGNITION_ONBOARDING]: object | undefined;
-    [NavigationRoutes.IMAGE_RECOGNITION_HOME]: object | undefined;
-    [NavigationRoutes.IMAGE_RECOGNITION_CAMERA]: object | undefined;
-    [NavigationRoutes.IMAGE_RECOGNITION_CAMERA_PREVIEW]: object | undefined;
-    [NavigationRoutes.IMAGE_RECOGNITION_PHOTO_VALIDATION]: object | undefined;
-    [NavigationRoutes.IMAGE_RECOGNITION_PHOTO_VALIDATION_ERROR]: object | undefined;
-    [NavigationRoutes.IMAGE_RECOGNITION_PHOTO_PREVIEW]: object | undefined;
-    [NavigationRoutes.IMAGE_RECOGNITION_NATIVE_CONFIGS_ERROR]: object | undefined;
-    [NavigationRoutes.IMAGE_RECOGNITION_SPLASH_SCREEN]: object | undefined;
-    [NavigationRoutes.IMAGE_RECOGNITION_WARNING_SCREEN]: object | undefined;
-    [NavigationRoutes.IMAGE_RECOGNITION_FAQ]: object | undefined;
-    [NavigationRoutes.IMAGE_RECOGNITION_RESULT_LOADING_SCREEN]: object | undefined;
-    [NavigationRoutes.IMAGE_RECOGNITION_RESULT_LIST_SCREEN]: object | undefined;
-    [NavigationRoutes.IMAGE_RECOGNITION_RESULT_LIST_DETAILS_SCREEN]: object | undefined;
-    [NavigationRoutes.IMAGE_RECOGNITION_RESULT_FINISH_SCREEN]: object | undefined;
-    [NavigationRoutes.IMAGE_RECOGNITION_MODULE_VIEW]: object | undefined;
+    [NavigationRoutes.IMAGE_RECOGNITION_ONBOARDING]: LaunchParams;
+    [NavigationRoutes.IMAGE_RECOGNITION_HOME]: LaunchParams;
+    [NavigationRoutes.IMAGE_RECOGNITION_CAMERA]: {
+      mode: PhotoMode;
+      /** The chest-freezer photo that the promoter has just confirmed. */
+      acceptedImagePath?: string[];
+    };
+    [NavigationRoutes.IMAGE_RECOGNITION_CAMERA_PREVIEW]: {
+      mode: PhotoMode;
+      landscape?: Landscape;
+      /** One address. */
+      photoPath: string[];
+    };
+    [NavigationRoutes.IMAGE_RECOGNITION_PHOTO_VALIDATION]: { photoPath?: string } | undefined;
+    [NavigationRoutes.IMAGE_RECOGNITION_PHOTO_VALIDATION_ERROR]: {
+      errorType: 'NETWORK_ERROR' | 'PROCESS_SURVEY' | 'FATAL_ERROR';
+      /** Absent when nothing could be stored. */
+      survey?: SurveyRecord;
+    };
+    [NavigationRoutes.IMAGE_RECOGNITION_PHOTO_PREVIEW]: { imagesUri: string[] };
+    [NavigationRoutes.IMAGE_RECOGNITION_NATIVE_CONFIGS_ERROR]: undefined;
+    [NavigationRoutes.IMAGE_RECOGNITION_SPLASH_SCREEN]: LaunchParams;
+    [NavigationRoutes.IMAGE_RECOGNITION_WARNING_SCREEN]: { survey: SurveyRecord };
+    [NavigationRoutes.IMAGE_RECOGNITION_FAQ]: undefined;
+    [NavigationRoutes.IMAGE_RECOGNITION_RESULT_LOADING_SCREEN]: { survey: SurveyRecord };
+    [NavigationRoutes.IMAGE_RECOGNITION_RESULT_LIST_SCREEN]: undefined;
+    [NavigationRoutes.IMAGE_RECOGNITION_RESULT_LIST_DETAILS_SCREEN]: { resultItem: ResultItem };
+    [NavigationRoutes.IMAGE_RECOGNITION_RESULT_FINISH_SCREEN]: undefined;
+    [NavigationRoutes.IMAGE_RECOGNITION_MODULE_VIEW]: { moduleIndex?: number } | undefined;
   }
 }
 
+const hidden: NativeStackNavigationOptions = { headerShown: false, orientation: 'portrait' };
+
+/** A swipe from the edge would throw away what the promoter has just photographed or corrected. */
+const locked: NativeStackNavigationOptions = { ...hidden, gestureEnabled: false };
+
+const withHeader = (colors: Theme['colors']): NativeStackNavigationOptions => ({
+  headerShown: true,
+  headerShadowVisible: false,
+  headerTintColor: colors.textColor,
+  headerStyle: { backgroundColor: colors.background },
+  orientation: 'portrait',
+});
+
 const screens: FeatureScreen[] = [
-  { route: NavigationRoutes.IMAGE_RECOGNITION_ONBOARDING, getComponent: () => PlaceholderScreen },
-  { route: NavigationRoutes.IMAGE_RECOGNITION_HOME, getComponent: () => PlaceholderScreen },
-  { route: NavigationRoutes.IMAGE_RECOGNITION_CAMERA, getComponent: () => PlaceholderScreen },
+  {
+    route: NavigationRoutes.IMAGE_RECOGNITION_ONBOARDING,
+    getComponent: () => PlaceholderScreen,
+    options: hidden,
+  },
+  {
+    route: NavigationRoutes.IMAGE_RECOGNITION_HOME,
+    getComponent: () => PlaceholderScreen,
+    options: (colors) => ({
+      ...withHeader(colors),
+      headerRight: () => <FaqIconHeader style={getHeaderRightStyle()} />,
+      headerLeft: () => <HomeHeaderCloseButton />,
+    }),
+  },
+  {
+    route: NavigationRoutes.IMAGE_RECOGNITION_CAMERA,
+    getComponent: () => PlaceholderScreen,
+    // Frozen, it would miss that the photo on the screen above was confirmed.
+    options: { ...locked, freezeOnBlur: false },
+  },
   {
     route: NavigationRoutes.IMAGE_RECOGNITION_CAMERA_PREVIEW,
     getComponent: () => PlaceholderScreen,
+    options: locked,
   },
   {
     route: NavigationRoutes.IMAGE_RECOGNITION_PHOTO_VALIDATION,
     getComponent: () => PlaceholderScreen,
+    options: locked,
   },
   {
     route: NavigationRoutes.IMAGE_RECOGNITION_PHOTO_VALIDATION_ERROR,
     getComponent: () => PlaceholderScreen,
+    options: locked,
   },
   {
     route: NavigationRoutes.IMAGE_RECOGNITION_PHOTO_PREVIEW,
     getComponent: () => PlaceholderScreen,
+    options: hidden,
   },
   {
     route: NavigationRoutes.IMAGE_RECOGNITION_NATIVE_CONFIGS_ERROR,
     getComponent: () => PlaceholderScreen,
+    options: hidden,
   },
   {
     route: NavigationRoutes.IMAGE_RECOGNITION_SPLASH_SCREEN,
     getComponent: () => PlaceholderScreen,
+    options: hidden,
   },
   {
     route: NavigationRoutes.IMAGE_RECOGNITION_WARNING_SCREEN,
     getComponent: () => PlaceholderScreen,
+    options: hidden,
     startsWithoutParams: true,
   },
   {
     route: NavigationRoutes.IMAGE_RECOGNITION_FAQ,
     getComponent: () => PlaceholderScreen,
     title: Resources.RI_HEADER_GO_BACK_FAQ,
+    options: withHeader,
   },
   {
     route: NavigationRoutes.IMAGE_RECOGNITION_RESULT_LOADING_SCREEN,
     getComponent: () => PlaceholderScreen,
+    options: locked,
   },
   {
     route: NavigationRoutes.IMAGE_RECOGNITION_RESULT_LIST_SCREEN,
     getComponent: () => PlaceholderScreen,
+    options: locked,
   },
   {
     route: NavigationRoutes.IMAGE_RECOGNITION_RESULT_LIST_DETAILS_SCREEN,
     getComponent: () => PlaceholderScreen,
+    options: locked,
   },
   {
     route: NavigationRoutes.IMAGE_RECOGNITION_RESULT_FINISH_SCREEN,
     getComponent: () => PlaceholderScreen,
+    options: locked,
   },
   {
     route: NavigationRoutes.IMAGE_RECOGNITION_MODULE_VIEW,
     getComponent: () => PlaceholderScreen,
+    options: hidden,
     startsWithoutParams: true,
   },
 ];
 
+/** The screens of one capture session. */
 export function ImageRecognitionNavigator({ initialRoute, initialParams }: Opening) {
   return (
-    <FeatureStack screens={screens} initialRoute={initialRoute} initialParams={initialParams} />
+    <ImageRecognitionNavigationWrapper>
+      <FeatureStack screens={screens} initialRoute={initialRoute} initialParams={initialParams} />
+    </ImageRecognitionNavigationWrapper>
   );
 }

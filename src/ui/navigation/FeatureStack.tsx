@@ -7,6 +7,8 @@ import { useTranslation } from 'react-i18next';
 import { goBackOrLeave } from '@/services/navigation/goBackOrLeave';
 import type { RouteParams } from '@/services/navigation/RouteParams';
 import { getHeaderOptions } from '@/ui/navigation/getHeaderOptions';
+import type { Theme } from '@/ui/theme/Theme';
+import { useTheme } from '@/ui/theme/useTheme';
 
 export interface FeatureScreen {
   route: keyof RouteParams;
@@ -15,7 +17,8 @@ export interface FeatureScreen {
   /** The title's translation key. */
   title?: string;
   /** For header, orientation and back gesture; they win over the stack's own. */
-  options?: NativeStackNavigationOptions;
+  options?:
+    NativeStackNavigationOptions | ((colors: Theme['colors']) => NativeStackNavigationOptions);
   /** Doesn't start with the stack's `initialParams`. */
   startsWithoutParams?: boolean;
 }
@@ -35,6 +38,7 @@ const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
 /** A feature's screens, each with the header and the way out that its phone needs. */
 export function FeatureStack({ screens, initialRoute, initialParams, onBack }: FeatureStackProps) {
   const { t } = useTranslation();
+  const { theme } = useTheme();
   // Without a name the first one opens; on a name that it doesn't have, a stack fails.
   const knownRoute = screens.find(({ route }) => route === initialRoute)?.route;
 
@@ -51,7 +55,7 @@ export function FeatureStack({ screens, initialRoute, initialParams, onBack }: F
               onBack?.();
               goBackOrLeave(navigation);
             }),
-            ...options,
+            ...(typeof options === 'function' ? options(theme.colors) : options),
           })}
         />
       ))}
