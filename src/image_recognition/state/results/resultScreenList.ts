@@ -37,8 +37,8 @@ function runInTurn([step, ...later]: (() => void)[]): void {
 
 function listCategories(): void {
   const names = new Map<string, string>();
-  for (const { categoryId, categoryName = '' } of resultScreenList.get()) {
-    if (categoryId && !names.has(categoryId)) names.set(categoryId, categoryName);
+  for (const { categoryId, categoryName } of resultScreenList.get()) {
+    if (categoryId && !names.has(categoryId)) names.set(categoryId, categoryName ?? '');
   }
   resultScreenCategoriesList.set(
     [...names].map(([categoryId, categoryName]) => ({ categoryId, categoryName })),

@@ -1,0 +1,15 @@
+import type { ResultItem } from '@/image_recognition/state/results/ResultItem';
+
+export interface RecognitionResult {
+  /** Switches of the assortment ("mix"). */
+  config: { canEditMix: boolean; mix: boolean; optionalMix: boolean };
+  /** The addresses of the recognised photos. */
+  images: string[];
+  items: ResultItem[];
+}
+
+export const EMPTY_RESULT: RecognitionResult = {
+  config: { canEditMix: false, mix: false, optionalMix: false },
+  images: [],
+  items: [],
+};
