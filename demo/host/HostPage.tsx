@@ -2,6 +2,8 @@ import { useLayoutEffect, useRef } from 'react';
 import { CallList } from './CallList';
 import './HostPage.css';
 import { OpenList } from './OpenList';
+import { PhoneAlert } from './PhoneAlert';
+import { PhoneInHand } from './PhoneInHand';
 import { PhoneSettings } from './PhoneSettings';
 import { closeScreen, goBack, switchOn, usePhone } from './usePhone';
 
@@ -15,6 +17,7 @@ export function HostPage() {
       <nav className="side">
         <h1>Mirvo module</h1>
         <PhoneSettings />
+        <PhoneInHand />
         <OpenList />
       </nav>
 
@@ -29,6 +32,7 @@ export function HostPage() {
         )}
         {problem && <p className="problem">{problem}</p>}
         <div id="module" className="module" hidden={Boolean(problem)} ref={glass} />
+        <PhoneAlert />
       </section>
 
       <aside className="side">

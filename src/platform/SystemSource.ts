@@ -2,6 +2,10 @@
 export interface SystemSource {
   readonly OS: string;
   readonly constants: AndroidConstants & AppleConstants;
+  /** In bytes; null when the phone doesn't tell. */
+  readonly totalMemory: number | null;
+  /** An emulator or simulator on a developer's machine. */
+  readonly isEmulator: boolean;
 }
 
 interface AndroidConstants {

@@ -1,3 +1,6 @@
+import { browserCameras } from '@/platform/browserCameras';
+import type { CameraDevice, CameraPermission, ReadCode } from '@/platform/CameraSource';
+import type { SystemAlertContent } from '@/platform/AlertContent';
 import type { NetworkState } from '@/platform/NetworkSource';
 
 export interface PhoneLocale {
@@ -15,6 +18,16 @@ export interface BrowserPhone {
   network: NetworkState;
   /** In bytes. */
   disk: { free: number; total: number };
+  cameras: CameraDevice[];
+  cameraPermission: CameraPermission;
+  /** What the code reader sees. */
+  shownCode?: ReadCode;
+  /**
+   * In degrees. Turn: against the clock, so that at 90 the top points to the left. Tilt: at 90 the
+   * phone lies on its back.
+   */
+  held: { turn: number; tilt: number };
+  hasGravitySensor: boolean;
 }
 
 let phone: BrowserPhone = {
@@ -24,6 +37,12 @@ let phone: BrowserPhone = {
   country: 'US',
   network: { connected: true, internetReachable: true },
   disk: { free: 32 * 2 ** 30, total: 128 * 2 ** 30 },
+  memory: 8 * 2 ** 30,
+  isEmulator: false,
+  cameras: browserCameras.separate,
+  cameraPermission: 'granted',
+  held: { turn: 0, tilt: 0 },
+  hasGravitySensor: true,
 };
 const listeners = new Set<() => void>();
 

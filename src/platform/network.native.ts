@@ -1,12 +1,43 @@
-import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
+import NetInfo, { NetInfoStateType, type NetInfoState } from '@react-native-community/netinfo';
 import type { NetworkSource, NetworkState } from '@/platform/NetworkSource';
 
 const PROBE_TIME_LIMIT = 5_000;
 
-const toNetworkState = ({ isConnected, isInternetReachable }: NetInfoState): NetworkState => ({
-  connected: isConnected === true,
-  internetReachable: isInternetReachable ?? null,
+const toNetworkState = (state: NetInfoState): NetworkState => ({
+  connected: state.isConnected === true,
+  internetReachable: state.isInternetReachable ?? null,
+  type: state.type,
+  ...getDetails(state),
 });
+
+function getDetails({
+  type,
+  isConnected,
+  details,
+}: NetInfoState): Pick<NetworkState, 'wifi' | 'cellular'> {
+  if (!isConnected || !details) return {};
+  if (type === NetInfoStateType.wifi) {
+    const { strength, linkSpeed, rxLinkSpeed, txLinkSpeed } = details;
+    return {
+      wifi: {
+        strength: strength ?? undefined,
+        linkSpeed: linkSpeed ?? undefined,
+        downloadSpeed: rxLinkSpeed ?? undefined,
+        uploadSpeed: txLinkSpeed ?? undefined,
+      },
+    };
+  }
+  if (type === NetInfoStateType.cellular) {
+    const { carrier, cellularGeneration } = details;
+    return {
+      cellular: {
+        carrier: carrier ?? undefined,
+        cellularGeneration: cellularGeneration ?? undefined,
+      },
+    };
+  }
+  return {};
+}
 
 export const network: NetworkSource = {
   getState: async () => {

@@ -1,5 +1,5 @@
 import { changeBrowserPhone, getBrowserPhone, observeBrowserPhone } from '@/platform/browserPhone';
-import type { NetworkSource } from '@/platform/NetworkSource';
+import type { NetworkSource, NetworkState } from '@/platform/NetworkSource';
 
 const followBrowser = () => {
   const isOnline = navigator.onLine;
@@ -13,16 +13,21 @@ if (typeof addEventListener === 'function') {
   addEventListener('offline', followBrowser);
 }
 
+const readState = (): NetworkState => {
+  const { network: state } = getBrowserPhone();
+  return { type: state.connected ? 'wifi' : 'none', ...state };
+};
+
 export const network: NetworkSource = {
-  getState: async () => getBrowserPhone().network,
+  getState: async () => readState(),
   observe: (listener) => {
     let known = getBrowserPhone().network;
-    listener(known);
+    listener(readState());
     return observeBrowserPhone(() => {
       const state = getBrowserPhone().network;
       if (state === known) return;
       known = state;
-      listener(state);
+      listener(readState());
     });
   },
 };

@@ -9,4 +9,10 @@ export const system: SystemSource = {
     const { os, osVersion } = getBrowserPhone();
     return os === 'android' ? { Version: Number(osVersion) } : { systemName: 'iOS', osVersion };
   },
+  get totalMemory() {
+    return getBrowserPhone().memory;
+  },
+  get isEmulator() {
+    return getBrowserPhone().isEmulator;
+  },
 };
