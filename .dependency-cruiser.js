@@ -46,7 +46,7 @@ const DEVICE_PACKAGES = [
   '@react-native-community/netinfo',
   '@react-native-firebase/[^/]+',
   'expo-(crypto|device|file-system|image-manipulator|localization|screen-orientation|sharing|sqlite)',
-  'react-native-(background-fetch|blob-util|mmkv|nitro-modules|view-shot|vision-camera|vision-camera-barcode-scanner|webview)',
+  'react-native-(background-fetch|blob-util|keyboard-controller|mmkv|nitro-modules|view-shot|vision-camera|vision-camera-barcode-scanner|webview)',
   'sql\\.js',
 ];
 
