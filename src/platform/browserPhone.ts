@@ -15,9 +15,13 @@ export interface BrowserPhone {
   /** The preferred languages, best first. */
   locales: PhoneLocale[];
   country: string;
-  network: NetworkState;
+  /** Without a type: Wi-Fi when connected. */
+  network: Omit<NetworkState, 'type'> & Partial<NetworkState>;
   /** In bytes. */
   disk: { free: number; total: number };
+  /** In bytes. */
+  memory: number;
+  isEmulator: boolean;
   cameras: CameraDevice[];
   cameraPermission: CameraPermission;
   /** What the code reader sees. */
@@ -28,6 +32,10 @@ export interface BrowserPhone {
    */
   held: { turn: number; tilt: number };
   hasGravitySensor: boolean;
+  /** The system's dialog, as long as it is on show. */
+  alert?: SystemAlertContent;
+  /** The page of the system's settings that was opened last. */
+  shownSettings?: 'wifi';
 }
 
 let phone: BrowserPhone = {
