@@ -16,3 +16,14 @@ test('values keep their kind, and stores their own keys', () => {
   store.remove('text');
   expect(openKeyValueStore().getString('text')).toBeUndefined();
 });
+
+test('a listener hears of the changes in its own store until it is removed', () => {
+  const heard: string[] = [];
+  const listener = openKeyValueStore().addOnValueChangedListener((key) => heard.push(key));
+  openKeyValueStore().set('a', 1);
+  openKeyValueStore('other').set('b', 1);
+  openKeyValueStore().remove('a');
+  listener.remove();
+  openKeyValueStore().set('c', 1);
+  expect(heard).toEqual(['a', 'a']);
+});

@@ -8,18 +8,33 @@ const memoryStorage: Pick<Storage, 'getItem' | 'setItem' | 'removeItem'> = {
   removeItem: (key) => void memory.delete(key),
 };
 
+const listeners = new Map<string, Set<(key: string) => void>>();
+
 /** Without an id: the app's default store. */
 export function openKeyValueStore(id = 'default'): KeyValueStore {
   const storage = globalThis.localStorage ?? memoryStorage;
   const nameOf = (key: string) => `${id}/${key}`;
   const read = (key: string): unknown => JSON.parse(storage.getItem(nameOf(key)) ?? 'null');
+  const ownListeners = listeners.get(id) ?? new Set();
+  listeners.set(id, ownListeners);
+  const tell = (key: string) => ownListeners.forEach((listener) => listener(key));
 
   return {
-    set: (key, value) => storage.setItem(nameOf(key), JSON.stringify(value)),
+    set(key, value) {
+      storage.setItem(nameOf(key), JSON.stringify(value));
+      tell(key);
+    },
     getString: (key) => pick(read(key), 'string'),
     getNumber: (key) => pick(read(key), 'number'),
     getBoolean: (key) => pick(read(key), 'boolean'),
-    remove: (key) => storage.removeItem(nameOf(key)),
+    remove(key) {
+      storage.removeItem(nameOf(key));
+      tell(key);
+    },
+    addOnValueChangedListener(listener) {
+      ownListeners.add(listener);
+      return { remove: () => void ownListeners.delete(listener) };
+    },
   };
 }
 
