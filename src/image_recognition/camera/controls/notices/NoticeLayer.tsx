@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { widthPercentageToDP } from '@/image_recognition/components/screenScale';
+import { Color } from '@/ui/theme/Color';
+import { Spacing } from '@/ui/theme/Spacing';
+
+interface NoticeLayerProps {
+  testID?: string;
+  /** Of the box. */
+  color: string;
+  children: ReactNode;
+}
+
+/** A box in the middle of the dimmed camera, from which it keeps touches. */
+export function NoticeLayer({ testID, color, children }: NoticeLayerProps) {
+  return (
+    <View testID={testID} style={styles.layer}>
+      <View accessibilityLiveRegion="polite" style={[styles.box, { backgroundColor: color }]}>
+        {children}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 9999,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Color.BACKDROP_COLOR,
+  },
+  box: {
+    width: widthPercentageToDP('50%'),
+    alignItems: 'center',
+    padding: Spacing.MEDIUM,
+    borderRadius: 8,
+  },
+});
