@@ -6,7 +6,11 @@ const STABLE_AFTER_MS = 1000;
 
 /** The phone's network; `isOnline` only once the internet has been there for a second. */
 export function useNetworkManager() {
-  const [state, setState] = useState<NetworkState>({ connected: false, internetReachable: null });
+  const [state, setState] = useState<NetworkState>({
+    connected: false,
+    internetReachable: null,
+    type: 'unknown',
+  });
   const [isStable, setIsStable] = useState(false);
   const isConnected = state.connected;
   const isInternetReachable = state.internetReachable === true;

@@ -107,7 +107,7 @@ describe('a connection that is watched', () => {
       () =>
         jest
           .spyOn(network, 'getState')
-          .mockResolvedValueOnce({ connected: true, internetReachable: false }),
+          .mockResolvedValueOnce({ connected: true, internetReachable: false, type: 'wifi' }),
       true,
     ],
     ['was gone for a moment', () => [false, true].forEach(setReachable), true],
