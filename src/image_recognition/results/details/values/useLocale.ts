@@ -1,0 +1,6 @@
+import type { LanguageConfiguration } from '@/image_recognition/state/language/getLanguageConfigurations';
+import { resultScreenConfig } from '@/image_recognition/state/signals/resultSignals';
+import { useSignal } from '@/services/useSignal';
+
+/** How the results show money and numbers. */
+export const useLocale = (): LanguageConfiguration => useSignal(resultScreenConfig).language;

@@ -1,0 +1,34 @@
+import { MixPanelEvents } from '@/image_recognition/state/analytics/MixPanelEvents';
+import { trackIREvent } from '@/image_recognition/state/analytics/trackIREvent';
+import type { ProductChange } from '@/image_recognition/state/results/edits/ProductChange';
+import { getPresenceFieldValueByResultItem } from '@/image_recognition/state/results/presence/getPresenceField';
+import type { ResultItem } from '@/image_recognition/state/results/ResultItem';
+
+interface MassEdit {
+  /** The products before the edit. */
+  selectedResultItems: readonly ResultItem[];
+  updatedResultItems: readonly { item: ResultItem; changes: ProductChange }[];
+}
+
+export function trackMassEditPresenceConfirm({
+  selectedResultItems,
+  updatedResultItems,
+}: MassEdit): void {
+  const before = selectedResultItems.map(
+    (item) => item.status || getPresenceFieldValueByResultItem(item).value,
+  );
+  trackIREvent({
+    eventName: MixPanelEvents.MASS_EDIT_PRESENCE_CONFIRM,
+    properties: {
+      RI_Status_Before: listTexts(before),
+      RI_Status_After: listTexts(updatedResultItems.map(({ item }) => item.status)),
+      RI_Products_count: updatedResultItems.length,
+    },
+  });
+}
+
+/** Each text once; the comma is what separates them. */
+const listTexts = (texts: (string | undefined)[]) =>
+  [...new Set(texts.map((text) => text?.replaceAll(',', '') || 'undefined'))]
+    .sort((first, second) => first.localeCompare(second))
+    .join(',');

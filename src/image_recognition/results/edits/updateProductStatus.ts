@@ -1,0 +1,61 @@
+import { batchCreateOrUpdateSurveyProducts } from '@/image_recognition/results/edits/surveyProducts';
+import { trackMassEditPresenceConfirm } from '@/image_recognition/results/edits/trackMassEditPresenceConfirm';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { getProductChangeInputEntity } from '@/image_recognition/state/results/edits/getProductChangeInputEntity';
+import { getPresenceFieldByLabel } from '@/image_recognition/state/results/presence/getPresenceField';
+import type { ResultItem } from '@/image_recognition/state/results/ResultItem';
+import { batchUpdateResultScreenList } from '@/image_recognition/state/results/resultScreenList';
+import { resultScreenList } from '@/image_recognition/state/signals/resultSignals';
+import { now } from '@/services/dates/now';
+
+const log = auditLog([LoggerModules.IR_EDITING_RESULTS, LoggerModules.IR_MASS_EDITING]);
+
+const PRESENT: Partial<ResultItem> = {
+  presence: true,
+  presenceShelf: true,
+  presencePallet: true,
+  presenceTotal: true,
+};
+const ABSENT: Partial<ResultItem> = {
+  presence: false,
+  presenceShelf: false,
+  presencePallet: false,
+  presenceTotal: false,
+  facing: 0,
+  facingCm: 0,
+  facingLinear: 0,
+  facingPallet: 0,
+  facingCmPallet: 0,
+  facingLinearPallet: 0,
+  facingTotal: 0,
+  facingCmTotal: 0,
+  facingLinearTotal: 0,
+};
+
+/** Gives all selected products one presence option. False when that couldn't be stored. */
+export async function updateProductStatus(
+  presenceValue: string,
+  selectedEans: readonly string[],
+  surveyId?: string,
+): Promise<boolean> {
+  const { value: status, isPresent } = getPresenceFieldByLabel(presenceValue);
+  const selected = new Set(selectedEans);
+  const targets = resultScreenList.get().filter(({ ean }) => ean && selected.has(ean));
+  if (targets.length === 0) {
+    log.info('No results found to update with the new status.');
+    return false;
+  }
+
+  const lastUpdated = now().getTime();
+  const updates = targets.map((target) => {
+    const item = { ...target, ...(isPresent ? PRESENT : ABSENT), status, lastUpdated };
+    return { item, changes: getProductChangeInputEntity(target, item) };
+  });
+  const changes = updates.map((update) => update.changes);
+  if (!(await batchCreateOrUpdateSurveyProducts(changes, surveyId))) return false;
+
+  batchUpdateResultScreenList(updates.map(({ item }) => item));
+  trackMassEditPresenceConfirm({ selectedResultItems: targets, updatedResultItems: updates });
+  return true;
+}
