@@ -3,6 +3,7 @@ import { host } from './installHost';
 import '@/app/entry';
 import { loadFonts } from '@/ui/theme/loadFonts';
 import { Gallery } from '../gallery/Gallery';
+import { CameraDoor } from './CameraDoor';
 import { HostPage } from './HostPage';
 import { mirvoPhone } from './mirvoPhone';
 import { closeScreen, goBack, openScreen } from './usePhone';
@@ -12,5 +13,6 @@ Object.assign(host, { open: openScreen, close: closeScreen, back: goBack });
 Object.assign(globalThis, { mirvoPhone });
 
 AppRegistry.registerComponent('Gallery', () => Gallery);
+AppRegistry.registerComponent('Camera', () => CameraDoor);
 AppRegistry.registerComponent('StandInHost', () => HostPage);
 AppRegistry.runApplication('StandInHost', { rootTag: document.getElementById('root') });

@@ -1,26 +1,8 @@
 import { AppRegistryComponent } from '@/app/AppRegistryComponent';
-import { recognitionConfigs } from '../data/recognitionConfigs';
+import { surveyItem } from '../data/surveyItem';
 
 const POS_ID = 7;
 const ITINERARY_DATE = new Date().toISOString();
-
-/** What the host tells image recognition about the survey item that asks for photos. */
-const surveyItem = {
-  surveyId: 1001,
-  formId: 3,
-  form_name: 'Shelf photos',
-  id_field: 21,
-  name_field: 'Drinks shelf',
-  groupId: 1,
-  groupTypeText: 'CATEGORY',
-  pointOfSaleId: POS_ID,
-  environmentId: 12,
-  tenant: 'demo',
-  userId: 34,
-  userName: 'ana.promoter',
-  nomeColaborador: 'Ana Souza',
-  configs: JSON.stringify(recognitionConfigs),
-};
 
 /** Everything that the host can open, with the properties that it would pass. */
 export const openables: { name: string; props: object }[] = [
@@ -55,4 +37,5 @@ export const openables: { name: string; props: object }[] = [
   { name: AppRegistryComponent.PRODUCT_LINE_REGISTER_SCREEN, props: {} },
   // The stand-in host's own: everything that the screens are drawn with.
   { name: 'Gallery', props: {} },
+  { name: 'Camera', props: { mode: 'SUFFICIENT', isAboveHome: true } },
 ];

@@ -1,0 +1,19 @@
+import { recognitionConfigs } from './recognitionConfigs';
+
+/** What the host tells image recognition about the survey item that asks for photos. */
+export const surveyItem = {
+  surveyId: 1001,
+  formId: 3,
+  form_name: 'Shelf photos',
+  id_field: 21,
+  name_field: 'Drinks shelf',
+  groupId: 1,
+  groupTypeText: 'CATEGORY',
+  pointOfSaleId: 7,
+  environmentId: 12,
+  tenant: 'demo',
+  userId: 34,
+  userName: 'ana.promoter',
+  nomeColaborador: 'Ana Souza',
+  configs: JSON.stringify(recognitionConfigs),
+};

@@ -1,0 +1,146 @@
+import { useCallback, useImperativeHandle, useMemo, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAnimatedReaction } from 'react-native-reanimated';
+import {
+  Camera,
+  usePhotoOutput,
+  type CameraOrientation,
+  type CameraRef,
+} from 'react-native-vision-camera';
+import { scheduleOnRN } from 'react-native-worklets';
+import type { CameraViewProps, TakenPhoto } from '@/platform/CameraSource';
+import { createUuid } from '@/platform/createUuid';
+import { files } from '@/platform/files';
+import { isAndroid } from '@/platform/os';
+import { getPhoneCamera } from '@/platform/phoneCameras';
+
+/** Of the photo before it is turned and made smaller. */
+const QUALITY = 0.95;
+
+const reportNothing = () => {};
+
+/** Where the stored pixels' top has to go; Android's left and right are swapped in the library. */
+function getOrientation(orientation: CameraOrientation): TakenPhoto['orientation'] {
+  if (orientation === 'up') return 'portrait';
+  if (orientation === 'down') return 'portrait-upside-down';
+  return (orientation === 'right') === isAndroid() ? 'landscape-right' : 'landscape-left';
+}
+
+export function CameraView({
+  ref,
+  device,
+  isActive,
+  photoSize: { width, height },
+  photoQualityBalance = 'balanced',
+  zoom,
+  exposure,
+  onStarted,
+  onError = reportNothing,
+  onLayout,
+  style,
+  testID,
+}: CameraViewProps) {
+  const phoneCamera = getPhoneCamera(device);
+  const camera = useRef<CameraRef | null>(null);
+
+  const isSpeedLacking =
+    photoQualityBalance === 'speed' && !phoneCamera.supportsSpeedQualityPrioritization;
+  const targetResolution = useMemo(() => ({ width, height }), [width, height]);
+  const photoOutput = usePhotoOutput({
+    targetResolution,
+    containerFormat: 'jpeg',
+    quality: QUALITY,
+    qualityPrioritization: isSpeedLacking ? 'balanced' : photoQualityBalance,
+  });
+  const outputs = useMemo(() => [photoOutput], [photoOutput]);
+
+  const applyZoom = useCallback(
+    (value: number) => {
+      const inRange = Math.min(Math.max(value, device.minZoom), device.maxZoom);
+      // A newer value cancels the one before it.
+      camera.current?.controller?.setZoom(inRange).catch(() => undefined);
+    },
+    [device],
+  );
+  useAnimatedReaction(
+    () => zoom?.value,
+    (value) => {
+      if (value !== undefined) scheduleOnRN(applyZoom, value);
+    },
+    [zoom, applyZoom],
+  );
+  // Called again for each new session, which starts without zoom.
+  const holdCamera = useCallback(
+    (started: CameraRef | null) => {
+      camera.current = started;
+      if (zoom) applyZoom(zoom.get());
+    },
+    [zoom, applyZoom],
+  );
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      async takePhoto({ flash, enableAutoRedEyeReduction, enableAutoDistortionCorrection } = {}) {
+        const photo = await photoOutput.capturePhoto(
+          {
+            flashMode: device.hasFlash ? flash : undefined,
+            enableRedEyeReduction: enableAutoRedEyeReduction,
+            enableDistortionCorrection: enableAutoDistortionCorrection,
+          },
+          {},
+        );
+        try {
+          const path = `${files.cacheFolder}/${createUuid()}.jpg`;
+          await photo.saveToFileAsync(path);
+          const { isRawPhoto, isMirrored } = photo;
+          const orientation = getOrientation(photo.orientation);
+          return {
+            path,
+            width: photo.width,
+            height: photo.height,
+            orientation,
+            isRawPhoto,
+            isMirrored,
+          };
+        } finally {
+          photo.dispose();
+        }
+      },
+
+      async takeSnapshot({ quality = 100 } = {}) {
+        if (!camera.current) throw new Error('The camera has not started');
+        const image = await camera.current.takeSnapshot();
+        const path = `${files.cacheFolder}/${createUuid()}.jpg`;
+        await image.saveToFileAsync(path, 'jpg', quality);
+        const size = { width: image.width, height: image.height };
+        return { path, ...size, orientation: 'portrait', isRawPhoto: false, isMirrored: false };
+      },
+
+      async focus(point) {
+        if (!camera.current) throw new Error('The camera has not started');
+        await camera.current.focusTo(point);
+      },
+    }),
+    [photoOutput, device],
+  );
+
+  const canExpose = exposure !== undefined && device.minExposure !== undefined;
+  return (
+    <View style={style} onLayout={onLayout} testID={testID}>
+      <Camera
+        ref={holdCamera}
+        style={StyleSheet.absoluteFill}
+        device={phoneCamera}
+        outputs={outputs}
+        isActive={isActive}
+        // An iPhone's photos are turned by how the phone was held later on, and only once.
+        orientationSource={isAndroid() ? 'device' : 'custom'}
+        // Android counts whole steps.
+        exposure={canExpose ? (isAndroid() ? Math.round(exposure) : exposure) : undefined}
+        onStarted={onStarted}
+        onError={onError}
+      />
+    </View>
+  );
+}
