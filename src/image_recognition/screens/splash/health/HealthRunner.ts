@@ -1,0 +1,40 @@
+import type { InstanaCustomEvents } from '@/image_recognition/state/analytics/InstanaCustomEvents';
+import { Instana } from '@/platform/Instana';
+
+export const HealthStatus = { HEALTHY: 'HEALTHY', WARNING: 'WARNING' } as const;
+
+export type HealthStatus = (typeof HealthStatus)[keyof typeof HealthStatus];
+
+export interface HealthCheckResult {
+  name: string;
+  status: HealthStatus;
+  message: string;
+  /** When the check ran, in milliseconds since the epoch. */
+  timestamp: number;
+  /** What the monitoring is told when the phone isn't healthy. */
+  eventName: InstanaCustomEvents;
+}
+
+export interface HealthCheck {
+  run(): Promise<HealthCheckResult>;
+}
+
+/** Runs the registered checks and tells the monitoring what is wrong with the phone. */
+export class HealthRunner {
+  private readonly checks: HealthCheck[] = [];
+
+  register(check: HealthCheck): void {
+    this.checks.push(check);
+  }
+
+  async runAll(): Promise<HealthCheckResult[]> {
+    const results = await Promise.all(this.checks.map((check) => check.run()));
+    results.filter(({ status }) => status !== HealthStatus.HEALTHY).forEach(report);
+    return results;
+  }
+}
+
+const report = ({ eventName, name, status, message, timestamp }: HealthCheckResult): void =>
+  Instana.reportEvent(eventName, {
+    meta: { name, status, message, timestamp: new Date(timestamp).toISOString() },
+  });
