@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import {
   Checkbox,
+  ClearableSearchInput,
   DateButton,
   FilterChip,
   Input,
@@ -32,6 +33,10 @@ export function FormControls() {
         <Input placeholder="With an icon behind" Icon={<Calendar />} rightIcon />
         <Input placeholder="Disabled" disabled />
       </Sample>
+      <Sample name="ClearableSearchInput" style={{ gap: Spacing.SMALL }}>
+        <StatefulSearch />
+        <StatefulSearch light />
+      </Sample>
       <Sample name="FilterChip" style={{ flexDirection: 'row', flexWrap: 'wrap' }}>
         <FilterChip id={1} text="Open" showIcon />
         <FilterChip id={2} text="Chosen" showIcon focus />
@@ -60,6 +65,18 @@ function Shelves() {
       onChange={(_, value) => setShelf(value)}
     />
   ));
+}
+
+function StatefulSearch({ light }: { light?: boolean }) {
+  const [text, setText] = useState(light ? 'milk' : '');
+  return (
+    <ClearableSearchInput
+      value={text}
+      onSearch={setText}
+      placeholder="Search products"
+      light={light}
+    />
+  );
 }
 
 function StatefulSwitch({ isOnAtFirst }: { isOnAtFirst: boolean }) {

@@ -1,12 +1,18 @@
 import { useState, type ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Resources } from '@/i18n/Resources';
-import { HTMLViewerDialog, Mask, Modal, Tooltip } from '@/ui/components/ComponentsIndex';
+import {
+  HTMLViewerDialog,
+  Mask,
+  Modal,
+  SlideUpModal,
+  Tooltip,
+} from '@/ui/components/ComponentsIndex';
 import { DefaultButton } from '@/ui/components/buttons/ButtonsIndex';
 import { OrderByModal } from '@/ui/filter/FilterKitIndex';
 import type { SortCriterion } from '@/ui/filter/SortCriterion';
 import { PerfectStoreStar } from '@/ui/icons/IconsIndex';
-import { BodyText } from '@/ui/typography/TypographyIndex';
+import { BodyText, Headline5Text } from '@/ui/typography/TypographyIndex';
 import { Sample, sideBySide } from './Sample';
 import { Section } from './Section';
 import { Stage } from './Stage';
@@ -49,6 +55,15 @@ export function Overlays() {
         {(['top', 'bottom', 'right'] as const).map((placement) => (
           <ExplainedWord key={placement} placement={placement} />
         ))}
+      </Sample>
+      <Sample name="SlideUpModal">
+        <Stage isOpenAtFirst={false} height={80}>
+          {(isOpen, setIsOpen) => (
+            <SlideUpModal autoHeight isVisible={isOpen} onClose={() => setIsOpen(false)}>
+              <Headline5Text align="center">As high as its content</Headline5Text>
+            </SlideUpModal>
+          )}
+        </Stage>
       </Sample>
       <Sample name="HTMLViewerDialog">
         <Stage isOpenAtFirst={false}>

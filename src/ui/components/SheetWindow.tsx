@@ -1,0 +1,76 @@
+import { useContext, type ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import {
+  KeyboardAvoidingView,
+  Modal,
+  Pressable,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import Animated, { SlideInDown } from 'react-native-reanimated';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { Resources } from '@/i18n/Resources';
+import { isIOS } from '@/platform/os';
+import { Styles } from '@/ui/components/SheetWindow.styles';
+import { useStyles } from '@/ui/theme/useStyles';
+
+interface SheetWindowProps {
+  isVisible: boolean;
+  /** Runs for a touch above the sheet and for the system's back; the caller hides the sheet. */
+  onClose: () => void;
+  children: ReactNode;
+  /** The sheet's height; by itself it is as high as its content. */
+  sheetStyle?: StyleProp<ViewStyle>;
+  /** Replaces the look of the dimmed screen. */
+  backdropStyle?: StyleProp<ViewStyle>;
+  testIDs?: { window?: string; outside?: string; body?: string; sheet?: string };
+}
+
+/** A sheet that slides up over the dimmed screen, in a window of its own. */
+export function SheetWindow({
+  isVisible,
+  onClose,
+  children,
+  sheetStyle,
+  backdropStyle,
+  testIDs = {},
+}: SheetWindowProps) {
+  const { t } = useTranslation();
+  const styles = useStyles(Styles);
+  // Widgets that the host embeds have no provider round them.
+  const paddingBottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+
+  return (
+    <Modal
+      testID={testIDs.window}
+      visible={isVisible}
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      supportedOrientations={['portrait', 'landscape']}
+      onRequestClose={onClose}
+    >
+      <KeyboardAvoidingView behavior={isIOS() ? 'padding' : undefined} style={styles.window}>
+        <View style={[StyleSheet.absoluteFill, backdropStyle ?? styles.backdrop]} />
+        <Animated.View
+          testID={testIDs.body}
+          entering={SlideInDown.duration(250)}
+          style={styles.body}
+        >
+          <Pressable
+            testID={testIDs.outside}
+            accessibilityRole="button"
+            accessibilityLabel={t(Resources.CANCEL)}
+            style={styles.outside}
+            onPress={onClose}
+          />
+          <View testID={testIDs.sheet} style={[styles.sheet, { paddingBottom }, sheetStyle]}>
+            {children}
+          </View>
+        </Animated.View>
+      </KeyboardAvoidingView>
+    </Modal>
+  );
+}

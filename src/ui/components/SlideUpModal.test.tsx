@@ -1,0 +1,56 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Modal, StyleSheet, Text } from 'react-native';
+import '@/i18n/i18n';
+import { ClearableSearchInput } from '@/ui/components/ClearableSearchInput';
+import { SlideUpModal } from '@/ui/components/SlideUpModal';
+
+test('each way of closing asks the caller once, who then hides everything', () => {
+  const onClose = jest.fn();
+  const draw = (isVisible: boolean) => (
+    <SlideUpModal isVisible={isVisible} onClose={onClose}>
+      <Text>Sort by</Text>
+    </SlideUpModal>
+  );
+  const { rerender } = render(draw(true));
+  const [outside, close] = screen.getAllByRole('button');
+  expect(outside.props.testID).toBe('modal-pressable');
+  fireEvent.press(outside);
+  fireEvent.press(close);
+  fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
+  expect(onClose).toHaveBeenCalledTimes(3);
+  expect(screen.getByText('Sort by')).toBeTruthy();
+
+  rerender(draw(false));
+  expect(screen.toJSON()).toBeNull();
+});
+
+test.each([
+  [{}, { flex: 1, minHeight: undefined, maxHeight: '82%' }],
+  [
+    { minHeight: '92%', maxHeight: '100%' },
+    { flex: 1, minHeight: '92%', maxHeight: '100%' },
+  ],
+  [
+    { autoHeight: true, minHeight: '92%', maxHeight: '100%' },
+    { flexShrink: 1, maxHeight: '90%' },
+  ],
+] as const)('heights of %j', (heights, expected) => {
+  render(<SlideUpModal isVisible onClose={() => {}} {...heights} />);
+  const sheet = screen.getByTestId('modal-body').children.at(-1);
+  if (typeof sheet !== 'object') throw new Error('no sheet');
+  const { flex, flexShrink, minHeight, maxHeight } = StyleSheet.flatten(sheet.props.style);
+  expect({ flex, flexShrink, minHeight, maxHeight }).toEqual(expected);
+});
+
+test('the search field hands over every text and the empty one', () => {
+  const onSearch = jest.fn();
+  const draw = (value: string) => (
+    <ClearableSearchInput value={value} onSearch={onSearch} placeholder="Search products" />
+  );
+  const { rerender } = render(draw(''));
+  expect(screen.queryByRole('button')).toBeNull();
+  fireEvent.changeText(screen.getByPlaceholderText('Search products'), 'milk');
+  rerender(draw('milk'));
+  fireEvent.press(screen.getByRole('button'));
+  expect(onSearch.mock.calls).toEqual([['milk'], ['']]);
+});

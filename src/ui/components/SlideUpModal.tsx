@@ -1,0 +1,79 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native';
+import { Resources } from '@/i18n/Resources';
+import { SheetWindow } from '@/ui/components/SheetWindow';
+import { Styles as SheetStyles } from '@/ui/components/SheetWindow.styles';
+import { Touchable } from '@/ui/components/Touchable';
+import { Close } from '@/ui/icons/IconsIndex';
+import { Color } from '@/ui/theme/Color';
+import { Spacing } from '@/ui/theme/Spacing';
+import { useStyles } from '@/ui/theme/useStyles';
+
+interface SlideUpModalProps {
+  isVisible: boolean;
+  onClose: () => void;
+  children?: ReactNode;
+  /** Without one, the sheet takes half of the window. */
+  minHeight?: DimensionValue;
+  maxHeight?: DimensionValue;
+  /** As high as the content; the other two heights don't count then. */
+  autoHeight?: boolean;
+  /** Replaces the look of the backdrop. */
+  overlayStyle?: StyleProp<ViewStyle>;
+  /** Lightens the backdrop, for a sheet over another sheet. */
+  disableOverLay?: boolean;
+  /** Replaces the lightening look. */
+  disableOverlayStyle?: StyleProp<ViewStyle>;
+  closeColor?: string;
+}
+
+/** A sheet with a close button. Its content is built afresh each time that it opens. */
+export function SlideUpModal({
+  isVisible,
+  onClose,
+  children,
+  minHeight,
+  maxHeight = '82%',
+  autoHeight = false,
+  overlayStyle,
+  disableOverLay = false,
+  disableOverlayStyle = styles.lightened,
+  closeColor = Color.BLACK_600,
+}: SlideUpModalProps) {
+  const { t } = useTranslation();
+  const { backdrop } = useStyles(SheetStyles);
+  return (
+    <SheetWindow
+      isVisible={isVisible}
+      onClose={onClose}
+      backdropStyle={[overlayStyle ?? backdrop, disableOverLay && disableOverlayStyle]}
+      sheetStyle={autoHeight ? styles.asHighAsContent : [styles.half, { minHeight, maxHeight }]}
+      testIDs={testIDs}
+    >
+      <Touchable
+        accessibilityRole="button"
+        accessibilityLabel={t(Resources.CANCEL)}
+        hitSlop={Spacing.REGULAR}
+        style={styles.close}
+        onPress={onClose}
+      >
+        <Close width={24} height={24} color={closeColor} />
+      </Touchable>
+      {children}
+    </SheetWindow>
+  );
+}
+
+const testIDs = {
+  window: 'modal-bottomsheet',
+  outside: 'modal-pressable',
+  body: 'modal-body',
+};
+
+const styles = StyleSheet.create({
+  half: { flex: 1 },
+  asHighAsContent: { flexShrink: 1, maxHeight: '90%' },
+  lightened: { opacity: 0.2 },
+  close: { alignSelf: 'flex-end', margin: Spacing.MEDIUM },
+});
