@@ -2,7 +2,7 @@ import { useCallback, useEffect } from 'react';
 import { clearResultScreenSignals } from '@/image_recognition/state/results/clearResultScreenSignals';
 import { MixPanelEvents } from '@/image_recognition/state/analytics/MixPanelEvents';
 import { useIRAnalytics } from '@/image_recognition/state/analytics/useIRAnalytics';
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import { clearSignalsStoreUseCase } from '@/image_recognition/state/capture/clearSignalsStoreUseCase';
@@ -21,7 +21,7 @@ export function useCloseRI() {
     await attempt(clearSignalsStoreUseCase);
     await attempt(clearZustandStore);
     await attempt(clearResultScreenSignals);
-    audit({ modules: IR_BRIDGE, message: 'Closing Image Recognition module', isInfo: true });
+    auditLog(IR_BRIDGE).info('Closing Image Recognition module');
   }, [trackEvent]);
 
   useEffect(() => () => void onCloseRI(), [onCloseRI]);
@@ -34,10 +34,6 @@ async function attempt(step: () => void | Promise<void>): Promise<void> {
   try {
     await step();
   } catch (error) {
-    audit({
-      modules: IR_BRIDGE,
-      message: `Error while closing RI module: ${stringifyForLog(error)}`,
-      isError: true,
-    });
+    auditLog(IR_BRIDGE).error(`Error while closing RI module: ${stringifyForLog(error)}`);
   }
 }

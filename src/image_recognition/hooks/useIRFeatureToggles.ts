@@ -1,4 +1,4 @@
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import * as camera from '@/image_recognition/state/signals/cameraSignals';
@@ -56,11 +56,9 @@ async function fetchFeatureToggles(): Promise<Values> {
       readUltraWideAccess(values),
     ]);
   } catch (error) {
-    audit({
-      modules: LoggerModules.IR_FEATURE_TOGGLES,
-      message: `Error fetching feature toggles: ${stringifyForLog(error)}`,
-      isError: true,
-    });
+    auditLog(LoggerModules.IR_FEATURE_TOGGLES).error(
+      `Error fetching feature toggles: ${stringifyForLog(error)}`,
+    );
   }
   return values;
 }

@@ -3,7 +3,7 @@ import { ResultGroupingDimension } from '@/image_recognition/state/enums/results
 import { getAvailableCameraModes } from '@/image_recognition/state/rules/getAvailableCameraModes';
 import { mergeUserParams } from '@/image_recognition/hooks/userParams/mergeUserParams';
 import { getUserParams } from '@/image_recognition/survey/repository/userParamsRepository';
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import type { IRParams } from '@/image_recognition/state/records/IRParams';
@@ -41,7 +41,7 @@ export async function resolveUserParams(launchParams?: IRParams): Promise<void> 
       print({ hostPart, storedPart, merged });
     });
   } catch (error) {
-    log(`Error while resolving user params: ${error}`, true);
+    log.error(`Error while resolving user params: ${error}`);
     log('Setting Mirvo Params as Fallback');
     await onNextTick(() => userParams.set(irParams.get()?.configsParsed ?? null));
   }
@@ -59,8 +59,7 @@ async function getRights() {
 const leaveBlanksOut = (stored: UserParamsRecord): Partial<UserParamsRecord> =>
   Object.fromEntries(Object.entries(stored).filter(([, text]) => text?.trim()));
 
-const log = (message: string, isError?: boolean) =>
-  audit({ modules: LoggerModules.IR_USER_PARAMS, message, isError });
+const log = auditLog(LoggerModules.IR_USER_PARAMS);
 
 const print = (parts: Record<string, UserParams>) =>
   runInDevMode(() => {

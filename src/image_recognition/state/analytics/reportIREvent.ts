@@ -1,6 +1,6 @@
 import type { InstanaCustomEvents } from '@/image_recognition/state/analytics/InstanaCustomEvents';
 import { getVisitContext, UNKNOWN } from '@/image_recognition/state/analytics/visitContext';
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { Instana } from '@/platform/Instana';
 import { getErrorMessage } from '@/services/getErrorMessage';
@@ -26,16 +26,10 @@ export function reportIREvent({ eventName, startTime, duration, meta }: Measurem
       duration,
       meta: { ...meta, ...Object.fromEntries(context) },
     });
-    audit({
-      modules: LoggerModules.IR_ANALYTICS,
-      message: `Instana event reported: ${eventName}`,
-      isInfo: true,
-    });
+    auditLog(LoggerModules.IR_ANALYTICS).info(`Instana event reported: ${eventName}`);
   } catch (error) {
-    audit({
-      modules: LoggerModules.IR_ANALYTICS,
-      message: `Error reporting Instana event: ${eventName} - ${getErrorMessage(error)}`,
-      isError: true,
-    });
+    auditLog(LoggerModules.IR_ANALYTICS).error(
+      `Error reporting Instana event: ${eventName} - ${getErrorMessage(error)}`,
+    );
   }
 }

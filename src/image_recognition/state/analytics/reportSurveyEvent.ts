@@ -1,5 +1,5 @@
 import type { InstanaCustomEvents } from '@/image_recognition/state/analytics/InstanaCustomEvents';
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { Instana } from '@/platform/Instana';
 
@@ -11,10 +11,8 @@ export function reportSurveyEvent(eventName: InstanaCustomEvents, surveyPk: stri
   try {
     Instana.reportEvent(eventName, { meta: { surveyPk: surveyPk || 'N/A' } });
   } catch (error) {
-    audit({
-      modules: [LoggerModules.IR_SYNC, LoggerModules.IR_ANALYTICS],
-      message: `Error reporting ${eventName} for SurveyPK: ${surveyPk} - Error: ${error}`,
-      isError: true,
-    });
+    auditLog([LoggerModules.IR_SYNC, LoggerModules.IR_ANALYTICS]).error(
+      `Error reporting ${eventName} for SurveyPK: ${surveyPk} - Error: ${error}`,
+    );
   }
 }

@@ -1,6 +1,6 @@
 import type { MixPanelEvents } from '@/image_recognition/state/analytics/MixPanelEvents';
 import { getVisitContext, UNKNOWN } from '@/image_recognition/state/analytics/visitContext';
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import { getErrorMessage } from '@/services/getErrorMessage';
@@ -21,17 +21,13 @@ export function trackIREvent({ eventName, properties, ignoreAudit = false }: IRE
     const sent = enhancePropertiesWithExtraParams(properties);
     trackEvent(eventName, sent);
     if (ignoreAudit) return;
-    audit({
-      modules: LoggerModules.IR_ANALYTICS,
-      message: `Tracked event: ${eventName} with properties: ${stringifyForLog(sent)}`,
-      isInfo: true,
-    });
+    auditLog(LoggerModules.IR_ANALYTICS).info(
+      `Tracked event: ${eventName} with properties: ${stringifyForLog(sent)}`,
+    );
   } catch (error) {
-    audit({
-      modules: LoggerModules.IR_ANALYTICS,
-      message: `Error tracking event: ${eventName} - ${getErrorMessage(error)}`,
-      isError: true,
-    });
+    auditLog(LoggerModules.IR_ANALYTICS).error(
+      `Error tracking event: ${eventName} - ${getErrorMessage(error)}`,
+    );
   }
 }
 

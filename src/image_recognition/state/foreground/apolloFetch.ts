@@ -1,4 +1,4 @@
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { setForegroundAborted } from '@/image_recognition/state/foreground/foregroundAborted';
 import { network } from '@/platform/network';
@@ -54,21 +54,13 @@ const failOnAbort = (signal: AbortSignal): Promise<never> =>
 /** Cancels every running request; their failures carry the mark of `getForegroundAborted`. */
 export function abortAllRequests(): void {
   const controllers = [...inFlight];
-  audit({
-    modules: LoggerModules.IR_APOLLO_CLIENT,
-    message: `Aborting all requests - ${controllers.length}`,
-    isInfo: true,
-  });
+  auditLog(LoggerModules.IR_APOLLO_CLIENT).info(`Aborting all requests - ${controllers.length}`);
   abortions++;
   inFlight.clear();
   try {
     controllers.forEach((controller) => controller.abort());
   } catch (error) {
-    audit({
-      modules: LoggerModules.IR_APOLLO_CLIENT,
-      message: `Error aborting requests - ${error}`,
-      isError: true,
-    });
+    auditLog(LoggerModules.IR_APOLLO_CLIENT).error(`Error aborting requests - ${error}`);
   }
 }
 

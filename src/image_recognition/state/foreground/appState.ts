@@ -1,4 +1,4 @@
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { keyValueStorage } from '@/image_recognition/state/storage/keyValueStorage';
 import { MMKVKeys } from '@/image_recognition/state/storage/MMKVKeys';
@@ -13,11 +13,7 @@ const WORDS: Partial<Record<string, string>> = {
 export function syncAppStateAndAudit(appState: string): void {
   keyValueStorage.set(MMKVKeys.IR_LAST_KNOWN_APP_STATE, appState);
   keyValueStorage.set(MMKVKeys.IR_MODULE_RUNNING, appState === 'active');
-  audit({
-    modules: LoggerModules.IR_APP_STATE,
-    message: `Changed to ${WORDS[appState] ?? appState}`,
-    isInfo: true,
-  });
+  auditLog(LoggerModules.IR_APP_STATE).info(`Changed to ${WORDS[appState] ?? appState}`);
 }
 
 /** Notes that the image-recognition screens have closed. */

@@ -1,4 +1,4 @@
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules, type LoggerModule } from '@/image_recognition/state/audit/LoggerModules';
 import { onNextTick } from '@/image_recognition/state/signals/onNextTick';
 import { workForegroundAbortControllerSignal } from '@/image_recognition/state/signals/sessionSignals';
@@ -15,7 +15,7 @@ export const executeWorkForegroundAbortController = (
   onNextTick(() => {
     const controller = workForegroundAbortControllerSignal.get();
     if (controller) {
-      audit({ modules, message: 'Aborting the current work foreground signal', isInfo: true });
+      auditLog(modules).info('Aborting the current work foreground signal');
       controller.abort();
     }
     abortAllRequests();

@@ -1,4 +1,4 @@
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import { generateCustomSurveyUuid } from '@/image_recognition/state/ids/generateCustomSurveyUuid';
@@ -9,11 +9,7 @@ export function generateV4Uuid(): string {
   try {
     return generateCustomSurveyUuid();
   } catch (error) {
-    audit({
-      modules: LoggerModules.IR_SURVEY,
-      message: `Error generating UUID: ${stringifyForLog(error)}`,
-      isError: true,
-    });
+    auditLog(LoggerModules.IR_SURVEY).error(`Error generating UUID: ${stringifyForLog(error)}`);
     return createUuid();
   }
 }

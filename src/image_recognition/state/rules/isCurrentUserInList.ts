@@ -1,4 +1,4 @@
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { irParams } from '@/image_recognition/state/signals/sessionSignals';
 
@@ -9,11 +9,9 @@ export function isCurrentUserInList(users: string | null | undefined): boolean {
   try {
     return users.split(';').some((id) => id.trim() === String(userId));
   } catch (error) {
-    audit({
-      modules: LoggerModules.IR_UTILS,
-      message: `Error parsing user list for camera permissions: ${error}`,
-      isError: true,
-    });
+    auditLog(LoggerModules.IR_UTILS).error(
+      `Error parsing user list for camera permissions: ${error}`,
+    );
     return false;
   }
 }

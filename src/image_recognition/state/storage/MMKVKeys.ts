@@ -1,4 +1,6 @@
 export const MMKVKeys = {
+  /** The promoter has gone forward through the onboarding. */
+  ONBOARDING_SEEN_KEY: 'imagerecognition.onboarding.seen.key',
   /** The user has opened image recognition; without it no survey is synced. */
   HAS_IR_ACCESS: 'imagerecognition.splash.hasIrAccess.key',
   USER_DISABLED_FREEZER_ACCELEROMETER: 'imagerecognition.userDisabledFreezerAccelerometer.key',

@@ -1,4 +1,4 @@
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules, type LoggerModule } from '@/image_recognition/state/audit/LoggerModules';
 
 /** The one line that a store's action writes. */
@@ -6,4 +6,4 @@ export const auditStore = (
   storeName: string,
   message: string,
   modules: LoggerModule = LoggerModules.IR_ZUSTAND,
-): void => audit({ modules, message: `[ZUSTAND - ${storeName}] - ${message}` });
+): void => auditLog(modules)(`[ZUSTAND - ${storeName}] - ${message}`);

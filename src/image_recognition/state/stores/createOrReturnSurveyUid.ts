@@ -1,4 +1,4 @@
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { generateV4Uuid } from '@/image_recognition/state/ids/generateV4Uuid';
 import { useSurveyStore } from '@/image_recognition/state/stores/useSurveyStore';
@@ -10,10 +10,6 @@ export function createOrReturnSurveyUid(): string {
 
   const uid = generateV4Uuid();
   setCurrentSurveyUid(uid);
-  audit({
-    modules: [LoggerModules.IR_SYNC],
-    message: `Generated surveyUid: ${uid}`,
-    isInfo: true,
-  });
+  auditLog([LoggerModules.IR_SYNC]).info(`Generated surveyUid: ${uid}`);
   return uid;
 }

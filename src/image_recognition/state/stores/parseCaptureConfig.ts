@@ -1,4 +1,4 @@
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { PhotoQualityBalance } from '@/image_recognition/state/enums/camera';
 import type { CaptureSettings } from '@/image_recognition/state/records/CaptureSettings';
@@ -35,11 +35,9 @@ export function parseCaptureConfig(configuration: unknown): CaptureSettings {
         : defaultCaptureSettings.photoQualityBalance,
     };
   } catch (error) {
-    audit({
-      modules: LoggerModules.IR_ZUSTAND,
-      message: `Error parsing capture config: ${getErrorMessage(error)}`,
-      isError: true,
-    });
+    auditLog(LoggerModules.IR_ZUSTAND).error(
+      `Error parsing capture config: ${getErrorMessage(error)}`,
+    );
     return defaultCaptureSettings;
   }
 }

@@ -1,4 +1,4 @@
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import type { CaptureSettings } from '@/image_recognition/state/records/CaptureSettings';
 import { createStore, type CreateActions } from '@/image_recognition/state/stores/createStore';
@@ -22,7 +22,7 @@ export const captureSettingsStoreInitialState: CaptureSettingsStoreData = {
 };
 
 const log = (message: string) =>
-  audit({ modules: LoggerModules.IR_ZUSTAND, message: `[CaptureSettingsStore] - ${message}` });
+  auditLog(LoggerModules.IR_ZUSTAND)(`[CaptureSettingsStore] - ${message}`);
 
 export const createCaptureSettingsStoreActions: CreateActions<
   CaptureSettingsStoreData,

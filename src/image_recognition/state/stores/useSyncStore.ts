@@ -1,4 +1,4 @@
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { auditStore } from '@/image_recognition/state/stores/auditStore';
 import { createStore, type CreateActions } from '@/image_recognition/state/stores/createStore';
@@ -47,11 +47,9 @@ function endSubscription(handle: SubscriptionHandle): void {
   try {
     handle.unsubscribe();
   } catch (error) {
-    audit({
-      modules: LoggerModules.IR_INFRA,
-      message: `Error while clearing active subscriptions: ${getErrorMessage(error)}`,
-      isError: true,
-    });
+    auditLog(LoggerModules.IR_INFRA).error(
+      `Error while clearing active subscriptions: ${getErrorMessage(error)}`,
+    );
   }
 }
 

@@ -1,4 +1,4 @@
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
@@ -84,10 +84,7 @@ export class ForegroundSurveySyncOrchestrator {
 }
 
 const log = (message: string) =>
-  audit({
-    modules: LoggerModules.IR_SYNC,
-    message: `[ForegroundSurveySyncOrchestrator] ${message}`,
-  });
+  auditLog(LoggerModules.IR_SYNC)(`[ForegroundSurveySyncOrchestrator] ${message}`);
 
 const print = (...words: unknown[]) =>
   runInDevMode(() => {

@@ -1,4 +1,4 @@
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules, type LoggerModule } from '@/image_recognition/state/audit/LoggerModules';
 import { getNewSurvey, type NewSurvey } from '@/image_recognition/state/records/getNewSurvey';
 import { createOrReturnSurveyUid } from '@/image_recognition/state/stores/createOrReturnSurveyUid';
@@ -24,14 +24,14 @@ export async function runCreateSurvey(
   currentSurveyPk?: string,
 ): Promise<SyncMachineEvent> {
   if (currentSurveyPk) {
-    log(`surveyPk already set: ${currentSurveyPk}. Skipping`);
+    log(`[runCreateSurvey] surveyPk already set: ${currentSurveyPk}. Skipping`);
     return { type: SyncEvent.SURVEY_CREATED, surveyPk: currentSurveyPk };
   }
 
-  log('starting');
+  log('[runCreateSurvey] starting');
   try {
     const surveyPk = await gateway.createSurvey(describeSurvey());
-    log(`survey created with surveyPk: ${surveyPk}`);
+    log(`[runCreateSurvey] survey created with surveyPk: ${surveyPk}`);
     return { type: SyncEvent.SURVEY_CREATED, surveyPk };
   } catch (error) {
     return createFailure(error);
@@ -47,7 +47,7 @@ function describeSurvey(): NewSurvey {
 function createFailure(error: unknown): SyncMachineEvent {
   const message = getErrorMessage(error);
   const isRetryable = !(error instanceof Error && message === NO_PARAMETERS);
-  log(`failed (retryable=${isRetryable}): ${message}`, true);
+  log.error(`[runCreateSurvey] failed (retryable=${isRetryable}): ${message}`);
   const { TRANSIENT_EXHAUSTED, NON_RETRYABLE } = ForegroundSyncErrorKind;
   return {
     type: SyncEvent.OP_FAILED,
@@ -56,9 +56,4 @@ function createFailure(error: unknown): SyncMachineEvent {
   };
 }
 
-const log = (message: string, isError?: boolean) =>
-  audit({
-    modules: getCreateSurveyAuditModules(),
-    message: `[runCreateSurvey] ${message}`,
-    isError,
-  });
+const log = auditLog(getCreateSurveyAuditModules());

@@ -20,7 +20,7 @@ export class FirebaseAppService {
   initializeApp(): Promise<CloudApp | null> {
     this.registration ??= this.findOrRegisterApp().catch((error) => {
       this.registration = undefined;
-      auditFirebase(`Error on initializeApp - ${stringifyForLog(error)}`, true);
+      auditFirebase.error(`Error on initializeApp - ${stringifyForLog(error)}`);
       return null;
     });
     return this.registration;
@@ -32,7 +32,7 @@ export class FirebaseAppService {
       if (!app) throw new Error('Firebase app not initialized');
       return cloudDocuments.getStore(app);
     } catch (error) {
-      auditFirebase(`Error on getFirestore - ${stringifyForLog(error)}`, true);
+      auditFirebase.error(`Error on getFirestore - ${stringifyForLog(error)}`);
       throw error;
     }
   }

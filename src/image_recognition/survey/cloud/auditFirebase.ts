@@ -1,5 +1,4 @@
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 
-export const auditFirebase = (message: string, isError?: boolean): void =>
-  audit({ modules: LoggerModules.IR_FIREBASE, message, isError });
+export const auditFirebase = auditLog(LoggerModules.IR_FIREBASE);

@@ -15,9 +15,8 @@ export async function getUserParams(
     const params = await collection.fetch('params');
     return params && { ...params, tenant: getTenant(tenantName), userName };
   } catch (error) {
-    auditFirebase(
+    auditFirebase.error(
       `Error on getUserParams - tenant: ${tenantName} userName: ${userName} - ${getErrorMessage(error)}`,
-      true,
     );
     return null;
   }

@@ -39,7 +39,7 @@ export async function setFirebaseUserAccess(user: User): Promise<void> {
     );
     await collection.merge(DOCUMENT, toDocument(description, !stored));
   } catch (error) {
-    auditFirebase(`Error on initializeUserAccess - ${stringifyForLog(error)}`, true);
+    auditFirebase.error(`Error on initializeUserAccess - ${stringifyForLog(error)}`);
   }
 }
 
@@ -48,7 +48,7 @@ async function findUserCollection({ tenant, userName }: User): Promise<CloudColl
   try {
     return await getUserCollection(tenant, userName);
   } catch (error) {
-    auditFirebase(`Error on _getFirebaseUserCollection - ${who} - ${stringifyForLog(error)}`, true);
+    auditFirebase.error(`Error on _getFirebaseUserCollection - ${who} - ${stringifyForLog(error)}`);
     auditFirebase(`setFirebaseUserAccess - User collection not found in Firebase - ${who}`);
     return null;
   }

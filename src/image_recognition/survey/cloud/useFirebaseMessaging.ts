@@ -7,7 +7,7 @@ export async function getFCMToken(): Promise<string | null> {
   try {
     return pushMessages.isRegistered() ? await pushMessages.getToken() : null;
   } catch (error) {
-    auditFirebase(`Error on getFCMToken - ${getErrorMessage(error)}`, true);
+    auditFirebase.error(`Error on getFCMToken - ${getErrorMessage(error)}`);
     return null;
   }
 }

@@ -1,5 +1,5 @@
 import type { SurveyRecord } from '@/database/schemas/imageRecognition';
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
 import { SurveyPk } from '@/image_recognition/state/records/SurveyPk';
@@ -55,11 +55,9 @@ export async function finishSurvey({ modules, createdAt }: FinishRequest): Promi
 }
 
 function reportNotStored({ id, applicationId }: { id: string; applicationId: string }): Error {
-  audit({
-    modules: LoggerModules.IR_PHOTO_VALIDATION,
-    message: `Error while finishing surveyId ${id} - Survey not persisted - Application id: ${applicationId}`,
-    isError: true,
-  });
+  auditLog(LoggerModules.IR_PHOTO_VALIDATION).error(
+    `Error while finishing surveyId ${id} - Survey not persisted - Application id: ${applicationId}`,
+  );
   return new Error(`{
       application_id: ${applicationId},
       error: 'Error while finishing survey'

@@ -1,5 +1,5 @@
 import type { ModuleRecord, SurveyRecord } from '@/database/schemas/imageRecognition';
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import type { ResultLevel } from '@/image_recognition/state/enums/results';
@@ -24,11 +24,9 @@ export function mapExtrasToEntity(survey: FinishedSurvey): SurveyRecord {
   try {
     return createRecord(survey);
   } catch (error) {
-    audit({
-      modules: LoggerModules.IR_MAP_EXTRAS_TO_ENTITY,
-      message: `Error mapping extras to entity: ${stringifyForLog(error)}`,
-      isError: true,
-    });
+    auditLog(LoggerModules.IR_MAP_EXTRAS_TO_ENTITY).error(
+      `Error mapping extras to entity: ${stringifyForLog(error)}`,
+    );
     return {} as SurveyRecord;
   }
 }

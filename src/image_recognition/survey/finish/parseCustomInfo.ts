@@ -1,4 +1,4 @@
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import { GROUP_CUSTOM_INFO, HEADER_CUSTOM_INFO } from '@/image_recognition/state/enums/session';
@@ -34,11 +34,9 @@ export function parseCustomInfo(text?: string): CustomInfo {
       groupCustomInfo: JSON.stringify(groupByField(ofType(GROUP_CUSTOM_INFO))),
     };
   } catch {
-    audit({
-      modules: LoggerModules.IR_MAP_EXTRAS_TO_ENTITY,
-      message: `Error parsing custom info: ${stringifyForLog(text)}`,
-      isError: true,
-    });
+    auditLog(LoggerModules.IR_MAP_EXTRAS_TO_ENTITY).error(
+      `Error parsing custom info: ${stringifyForLog(text)}`,
+    );
     return NONE;
   }
 }

@@ -1,5 +1,5 @@
 import type { SurveyRecord } from '@/database/schemas/imageRecognition';
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import {
@@ -12,10 +12,8 @@ import { createSurvey } from '@/image_recognition/survey/repository/surveyWrites
 export async function saveSurvey(finished: FinishedSurvey): Promise<SurveyRecord | undefined> {
   const survey = mapExtrasToEntity(finished);
   const isStored = await createSurvey(survey);
-  audit({
-    modules: LoggerModules.IR_PHOTO_VALIDATION,
-    message: `Save survey: ${survey.surveyPk} - Status ${isStored} - Entity: ${stringifyForLog(survey)}`,
-    isInfo: true,
-  });
+  auditLog(LoggerModules.IR_PHOTO_VALIDATION).info(
+    `Save survey: ${survey.surveyPk} - Status ${isStored} - Entity: ${stringifyForLog(survey)}`,
+  );
   return isStored ? survey : undefined;
 }

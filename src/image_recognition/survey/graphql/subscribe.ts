@@ -20,6 +20,8 @@ interface SubscribeRequest<Data, Variables, ExtraInfo> {
   variables: Variables;
   onData(event: { data?: Data; extraInfo?: ExtraInfo }): void;
   onError(failure: SubscriptionFailure<ExtraInfo>): void;
+  /** From now on no event is missed; runs again after each lost connection. */
+  onAcknowledged?(): void;
   /** Handed back with each event and failure. */
   extraInfo?: ExtraInfo;
   unsubscribeOnFirstData?: boolean;
@@ -34,6 +36,7 @@ export async function subscribe<Data, Variables extends OperationVariables, Extr
   variables,
   onData,
   onError,
+  onAcknowledged,
   extraInfo,
   unsubscribeOnFirstData = true,
   shouldSkipTimeout = false,
@@ -45,7 +48,7 @@ export async function subscribe<Data, Variables extends OperationVariables, Extr
       query: document,
       variables,
       fetchPolicy: 'no-cache',
-      context: { skipTimeout: shouldSkipTimeout, customTimeoutMs },
+      context: { skipTimeout: shouldSkipTimeout, customTimeoutMs, onAcknowledged },
     });
     const handle = (unsubscribeOnFirstData ? events.pipe(take(1)) : events).subscribe((event) => {
       const { error } = event;

@@ -1,7 +1,7 @@
 import { FS_SURVEY_BASE_PATH } from '@/image_recognition/files/folders';
 import { formatFilePhotoPath } from '@/image_recognition/files/photoPaths';
 import { buildModuleTags } from '@/image_recognition/state/rules/buildModuleTags';
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import {
@@ -25,18 +25,12 @@ export async function checkModulesInFolder(): Promise<CapturedModule[]> {
     if (!names?.length) return [];
 
     const modules = renumberModules(sortPhotoNames(names).map(toModule));
-    audit({
-      modules: LoggerModules.IR_SPLASH_SCREEN,
-      message: `Restoring modules from folder: ${stringifyForLog(modules)}`,
-      isInfo: true,
-    });
+    auditLog(LoggerModules.IR_SPLASH_SCREEN).info(
+      `Restoring modules from folder: ${stringifyForLog(modules)}`,
+    );
     return modules;
   } catch (error) {
-    audit({
-      modules: LoggerModules.IR_CAMERA,
-      message: `Error checking modules in folder: ${error}`,
-      isError: true,
-    });
+    auditLog(LoggerModules.IR_CAMERA).error(`Error checking modules in folder: ${error}`);
     return [];
   }
 }

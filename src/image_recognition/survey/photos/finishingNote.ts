@@ -1,5 +1,5 @@
 import { moveFile } from '@/image_recognition/files/fileOperations';
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { keyValueStorage } from '@/image_recognition/state/storage/keyValueStorage';
 import { MMKVKeys } from '@/image_recognition/state/storage/MMKVKeys';
@@ -45,16 +45,14 @@ export async function settleFinishing(): Promise<void> {
 /** The same without failing: what can't be settled now waits for the next occasion. */
 export const trySettleFinishing = (): Promise<void> =>
   settleFinishing().catch((error) =>
-    audit({
-      modules: LoggerModules.IR_FINISH_SURVEY,
-      message: `Error settling the photos of a survey: ${error}`,
-      isError: true,
-    }),
+    auditLog(LoggerModules.IR_FINISH_SURVEY).error(
+      `Error settling the photos of a survey: ${error}`,
+    ),
   );
 
 async function removeModuleFolder(name: string): Promise<void> {
   if (!name) return;
-  audit({ modules: LoggerModules.IR_CAMERA, message: `Removing temporary folder: ${name}` });
+  auditLog(LoggerModules.IR_CAMERA)(`Removing temporary folder: ${name}`);
   await removeSurveyModuleFolder({ customFolderName: name });
 }
 

@@ -1,7 +1,7 @@
 import { createDirectoryIfNotExists } from '@/image_recognition/files/fileOperations';
 import { getSurveyPhotoPath } from '@/image_recognition/files/folders';
 import { getFolderPath } from '@/image_recognition/files/photoPaths';
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { files } from '@/platform/files';
 
@@ -27,11 +27,7 @@ export async function movePhotoToPermanentFolder(photo: FinishedPhoto): Promise<
       `module_index: ${moduleIndex},`,
       `error: ${error}`,
     ];
-    audit({
-      modules: LoggerModules.IR_FILE_UTILS,
-      message: lines.join(`\n${' '.repeat(7)}`),
-      isError: true,
-    });
+    auditLog(LoggerModules.IR_FILE_UTILS).error(lines.join(`\n${' '.repeat(7)}`));
     throw error;
   }
 }

@@ -1,6 +1,6 @@
 import { removeFile } from '@/image_recognition/files/fileOperations';
 import { getThumbnailFullPath } from '@/image_recognition/files/PhotoPathUtils';
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { files } from '@/platform/files';
 
@@ -12,11 +12,7 @@ export async function removePhoto(address: string): Promise<boolean> {
     await removeFile(getThumbnailFullPath(address));
     return !(await files.getInfo(address));
   } catch (error) {
-    audit({
-      modules: LoggerModules.IR_FILE_UTILS,
-      message: `Failed to remove photo ${address}: ${error}`,
-      isError: true,
-    });
+    auditLog(LoggerModules.IR_FILE_UTILS).error(`Failed to remove photo ${address}: ${error}`);
     return false;
   }
 }

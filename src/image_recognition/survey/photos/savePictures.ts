@@ -2,7 +2,7 @@ import { isValidDestinationFolder, moveFile } from '@/image_recognition/files/fi
 import { FS_SURVEY_BASE_PATH } from '@/image_recognition/files/folders';
 import { getPhotoPath } from '@/image_recognition/files/photoPaths';
 import { getThumbnailFullPath } from '@/image_recognition/files/PhotoPathUtils';
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import type { PhotoMode } from '@/image_recognition/state/enums/modules';
 import { mountSurveyModuleFolderName } from '@/image_recognition/survey/photos/mountSurveyModuleFolderName';
@@ -27,8 +27,7 @@ export interface SavedPicture {
 /** Moves a module's photos into the survey's module folder and answers those that are there now. */
 export async function savePictures(pictures: Pictures): Promise<SavedPicture[]> {
   const { uris, mode, groupIndex, displayIndex, customPhotoIndex } = pictures;
-  const fail = (message: string) =>
-    audit({ modules: LoggerModules.IR_MODULE_SAVE_PICTURES, message, isError: true });
+  const fail = (message: string) => auditLog(LoggerModules.IR_MODULE_SAVE_PICTURES).error(message);
 
   const folderName = mountSurveyModuleFolderName();
   await files

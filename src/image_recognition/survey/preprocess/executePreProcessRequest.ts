@@ -1,4 +1,4 @@
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import { SessionContext } from '@/image_recognition/state/enums/session';
@@ -14,11 +14,10 @@ export async function executePreProcessRequest(
   variables: RequestPreProcessVariables,
   traceContext: SessionContext = SessionContext.FOREGROUND,
 ): Promise<PreProcessJob | null | undefined> {
-  audit({
-    modules: LoggerModules.IR_SYNC,
-    message: `Sending requestPreProcess with variables: ${stringifyForLog(variables)}`,
+  auditLog(
+    LoggerModules.IR_SYNC,
     traceContext,
-  });
+  )(`Sending requestPreProcess with variables: ${stringifyForLog(variables)}`);
   const { data } = await mutate({ document: requestPreProcessDocument, variables });
   return data?.requestPreProcess;
 }

@@ -1,4 +1,4 @@
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import { SessionContext } from '@/image_recognition/state/enums/session';
@@ -24,8 +24,7 @@ export async function renewLinks({
   moduleId,
   traceContext = SessionContext.FOREGROUND,
 }: RenewalRequest): Promise<PreProcessOutcome> {
-  const log = (message: string, isError?: boolean) =>
-    audit({ modules: [IR_SYNC, IR_SEND_MODULE, IR_RENEW_LINKS], message, isError, traceContext });
+  const log = auditLog([IR_SYNC, IR_SEND_MODULE, IR_RENEW_LINKS], traceContext);
 
   log(`Renew links for module ${moduleId} from SurveyPK: ${surveyPk} - JobPK: ${jobPk}`);
   const { data, errorMessage } = await query({
@@ -33,9 +32,8 @@ export async function renewLinks({
     variables: { surveyPk, jobPk },
   });
   if (errorMessage !== undefined) {
-    log(
+    log.error(
       `SurveyPK: ${surveyPk} - JobPK: ${jobPk} - Error while Renewing Links: ${errorMessage}`,
-      true,
     );
     return { kind: 'SendModule.Error', type: SyncSurveyErrors.SEND_IMAGE_RENEW_LINKS };
   }
@@ -54,9 +52,8 @@ export async function renewLinks({
       data: { jobPk, urls: links.imagesUrl, hasAlreadySent: false },
     };
   }
-  log(
+  log.error(
     `Error on renew links for JobPK: ${jobPk} - Status: ${links?.status} - Reason: Links Empty - Response: ${stringifyForLog(links)}`,
-    true,
   );
   return { kind: 'SendModule.Error', type: SyncSurveyErrors.SEND_IMAGE_RENEW_LINKS_EMPTY };
 }

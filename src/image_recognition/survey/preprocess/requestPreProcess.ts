@@ -1,5 +1,5 @@
 import type { ModuleRecord, SurveyRecord } from '@/database/schemas/imageRecognition';
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import { SessionContext } from '@/image_recognition/state/enums/session';
@@ -25,10 +25,9 @@ export async function requestPreProcess({
   surveyPk,
   traceContext = SessionContext.FOREGROUND,
 }: NewJobRequest): Promise<PreProcessOutcome> {
-  const log = (message: string, isError?: boolean) =>
-    audit({ modules: LoggerModules.IR_SYNC, message, isError, traceContext });
+  const log = auditLog(LoggerModules.IR_SYNC, traceContext);
   const logError = (reason: string) =>
-    log(`Error on requestPreProcess for SurveyPK: ${surveyPk} - ${reason}`, true);
+    log.error(`Error on requestPreProcess for SurveyPK: ${surveyPk} - ${reason}`);
 
   log(`Starting requestPreProcess for SurveyPK: ${surveyPk}`);
   try {

@@ -1,4 +1,4 @@
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { SessionContext } from '@/image_recognition/state/enums/session';
 import * as repository from '@/image_recognition/survey/repository/moduleWrites';
@@ -13,10 +13,7 @@ export async function setModuleJobPk(
 ): Promise<void> {
   const result = await repository.setModuleJobPk({ surveyId, moduleId }, jobPk);
   if (result === UpdateModuleResult.SUCCESS) return;
-  audit({
-    modules: LoggerModules.IR_SYNC,
-    message: `Error on setting module job pk for survey ${surveyId} and module ${moduleId}`,
-    isError: true,
-    traceContext,
-  });
+  auditLog(LoggerModules.IR_SYNC, traceContext).error(
+    `Error on setting module job pk for survey ${surveyId} and module ${moduleId}`,
+  );
 }

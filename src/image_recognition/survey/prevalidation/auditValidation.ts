@@ -1,7 +1,4 @@
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 
-export const auditValidation = (
-  message: string,
-  flags: { isInfo?: boolean; isError?: boolean } = {},
-): void => audit({ modules: LoggerModules.IR_PHOTO_VALIDATION, message, ...flags });
+export const auditValidation = auditLog(LoggerModules.IR_PHOTO_VALIDATION);

@@ -21,7 +21,7 @@ export async function requestModuleJob({ module, abortSignal }: JobRequest): Pro
   const { id: moduleId, jobPk, photos, displayType, tags } = module;
   if (abortSignal?.aborted) {
     const request = stringifyForLog({ moduleId, jobPk });
-    auditValidation(`Aborted requestPreProcess for: ${request}`, { isInfo: true });
+    auditValidation.info(`Aborted requestPreProcess for: ${request}`);
     return { errors: ['Request aborted'] };
   }
 
@@ -29,11 +29,11 @@ export async function requestModuleJob({ module, abortSignal }: JobRequest): Pro
   const params = irParams.get();
   const request = stringifyForLog({ moduleId, jobPk, surveyPk });
   const fail = (message: string, error: unknown) => {
-    auditValidation(message, { isError: true });
+    auditValidation.error(message);
     return { errors: [error] };
   };
 
-  auditValidation(`Starting requestPreProcess for: ${request}`, { isInfo: true });
+  auditValidation.info(`Starting requestPreProcess for: ${request}`);
   if (!surveyPk) return fail(`No surveyPk found for: ${request}`, 'Invalid surveyPk');
   if (!params) return fail(`No params found for: ${request}`, 'Invalid params');
   try {
@@ -58,9 +58,7 @@ export async function requestModuleJob({ module, abortSignal }: JobRequest): Pro
       photos.map(({ uri }) => ({ filename: uri })),
     );
     const job = { jobPk: newJobPk, moduleId, surveyPK: surveyPk, status };
-    auditValidation(`requestPreProcess successful: ${stringifyForLog(job, { minify: true })}`, {
-      isInfo: true,
-    });
+    auditValidation.info(`requestPreProcess successful: ${stringifyForLog(job, { minify: true })}`);
     return { job: { jobPk: newJobPk, display: 1, module: 1 }, uploads };
   } catch (error) {
     const failure = { error: getErrorMessage(error), moduleId, jobPk, surveyPk };

@@ -28,7 +28,7 @@ export async function sendModulePhoto(
   }
   const fail = (message: string) => {
     trackIREvent({ eventName: MixPanelEvents.PHOTO_UPLOAD_ERROR });
-    auditValidation(message, { isError: true });
+    auditValidation.error(message);
     return false;
   };
 

@@ -17,16 +17,17 @@ export async function startValidation(attempt = 1): Promise<void> {
   const abortSignal = workForegroundAbortControllerSignal.get()?.signal;
   const surveyPk = currentSurveyPk.get();
   const pass = `survey: ${surveyPk} - attempt: ${attempt}`;
-  const stop = (message: string, isError = false) => {
-    auditValidation(message, { isError });
+  const stop = (message: string, tell: (message: string) => void = auditValidation) => {
+    tell(message);
     validationMarks.isValidationRunning = false;
   };
 
-  if (attempt > MAX_ATTEMPTS) return stop('Max attempts reached. Stopping validation', true);
+  if (attempt > MAX_ATTEMPTS)
+    return stop('Max attempts reached. Stopping validation', auditValidation.error);
   if (!surveyPk) {
     return stop(
       `${surveyPk} - No SurveyPK found for validation attempt: ${attempt} - stopping validation`,
-      true,
+      auditValidation.error,
     );
   }
   if (abortSignal?.aborted) return stop(`Validation process aborted for ${pass}`);
@@ -47,7 +48,7 @@ export async function startValidation(attempt = 1): Promise<void> {
     stop(`Photos sent and waiting for validation data for ${pass}`);
     void startValidation(attempt + 1);
   } catch (error) {
-    stop(`Error on executeValidationForModule - ${getErrorMessage(error)}`, true);
+    stop(`Error on executeValidationForModule - ${getErrorMessage(error)}`, auditValidation.error);
   }
 }
 

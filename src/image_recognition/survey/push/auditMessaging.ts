@@ -1,5 +1,4 @@
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 
-export const auditMessaging = (message: string, isError?: boolean): void =>
-  audit({ modules: LoggerModules.IR_MESSAGING, message, isError });
+export const auditMessaging = auditLog(LoggerModules.IR_MESSAGING);

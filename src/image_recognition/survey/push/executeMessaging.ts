@@ -22,7 +22,7 @@ export async function executeMessaging(message: Message): Promise<void> {
   try {
     await execute(message);
   } catch (error) {
-    auditMessaging(`Error processing message: ${stringifyForLog(error)}`, true);
+    auditMessaging.error(`Error processing message: ${stringifyForLog(error)}`);
   }
 }
 

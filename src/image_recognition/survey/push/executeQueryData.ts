@@ -30,6 +30,6 @@ export async function executeQueryData({
       },
     });
   } catch (error) {
-    auditMessaging(`[FILTER_DATA] Error on executeFilterData - ${getErrorMessage(error)}`, true);
+    auditMessaging.error(`[FILTER_DATA] Error on executeFilterData - ${getErrorMessage(error)}`);
   }
 }

@@ -10,9 +10,9 @@ export async function executeUpdateSurvey({ id, updateFields }: UpdateSurveyData
     if (await updateSurveyById(id, updateFields)) {
       auditMessaging(`Survey updated successfully with ID: ${update}`);
     } else {
-      auditMessaging(`Failed to update survey with ID: ${update}`, true);
+      auditMessaging.error(`Failed to update survey with ID: ${update}`);
     }
   } catch (error) {
-    auditMessaging(`Error updating survey: ${stringifyForLog({ id, updateFields, error })}`, true);
+    auditMessaging.error(`Error updating survey: ${stringifyForLog({ id, updateFields, error })}`);
   }
 }

@@ -31,7 +31,7 @@ export async function initFirebaseMessaging(): Promise<void> {
     pushMessages.handleInBackground((message) => handleMessage(message, 'BACKGROUND'));
     auditFirebase('Firebase messaging initialized');
   } catch (error) {
-    auditFirebase(`Error on initFirebaseMessaging - ${getErrorMessage(error)}`, true);
+    auditFirebase.error(`Error on initFirebaseMessaging - ${getErrorMessage(error)}`);
   }
 }
 
@@ -45,6 +45,6 @@ async function handleMessage(
     const data = mapRemoteMessageToMessagingData(message.data as PushData | undefined);
     await executeMessaging({ type: data.type, data });
   } catch (error) {
-    auditFirebase(`Error processing message: ${stringifyForLog(error)}`, true);
+    auditFirebase.error(`Error processing message: ${stringifyForLog(error)}`);
   }
 }

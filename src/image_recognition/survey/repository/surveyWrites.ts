@@ -4,7 +4,7 @@ import {
   type NewSurveyRecord,
   type SyncErrorRecord,
 } from '@/database/schemas/imageRecognition';
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { SessionContext } from '@/image_recognition/state/enums/session';
 import { auditRepositoryError } from '@/image_recognition/survey/repository/auditRepositoryError';
@@ -49,10 +49,7 @@ export async function markSurveyAsSent({
 export async function updateSurveyById(id: string, changes: SurveyChanges): Promise<boolean> {
   const isStored = await changeSurvey(id, () => changes);
   if (!isStored) {
-    audit({
-      modules: LoggerModules.IR_REPOSITORY,
-      message: `Survey with ID: ${id} not found for update.`,
-    });
+    auditLog(LoggerModules.IR_REPOSITORY)(`Survey with ID: ${id} not found for update.`);
   }
   return isStored;
 }

@@ -1,6 +1,6 @@
 import { getRealm } from '@/database/getRealm';
 import { SchemasNames, type UserParamsRecord } from '@/database/schemas/imageRecognition';
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import { getTenant } from '@/image_recognition/state/records/getTenant';
@@ -50,15 +50,13 @@ export async function deleteAndCreateUserParams(params: NewUserParams): Promise<
   }
 }
 
-const log = (message: string, isError?: boolean) =>
-  audit({ modules: LoggerModules.IR_REPOSITORY, message, isError });
+const log = auditLog(LoggerModules.IR_REPOSITORY);
 
 const logFailure = (
   operation: string,
   { tenant, userName }: Pick<NewUserParams, 'tenant' | 'userName'>,
   error: unknown,
 ) =>
-  log(
+  log.error(
     `Error on ${operation} - tenant: ${tenant} userName: ${userName} - ${stringifyForLog(error)}`,
-    true,
   );

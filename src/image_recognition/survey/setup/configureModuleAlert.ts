@@ -1,4 +1,4 @@
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules, type LoggerModule } from '@/image_recognition/state/audit/LoggerModules';
 import { updateExpectedTotalModules } from '@/image_recognition/state/capture/sessionSetters';
 import type { IRParams } from '@/image_recognition/state/records/IRParams';
@@ -16,17 +16,17 @@ export const configureModuleAlert = runOnceAtATime(
     { formId, groupId, groupTypeText }: IRParams,
     modules: LoggerModule[] = [LoggerModules.IR_MODULE_ALERT],
   ): Promise<void> => {
-    const logInfo = (message: string) => audit({ modules, message, isInfo: true });
+    const log = auditLog(modules);
     const surveyUid = createOrReturnSurveyUid();
     try {
       const { internetReachable } = await network.getState();
       if (!internetReachable) {
-        return logInfo('No internet connection to configure module alert. Skipping');
+        return log.info('No internet connection to configure module alert. Skipping');
       }
-      logInfo('Starting configureModuleAlert');
+      log.info('Starting configureModuleAlert');
       const { expectedShelf, expectedShelfForm } = userParams.get() ?? {};
       if (!expectedShelf || !surveyPk) {
-        return logInfo('No expected shelf or current survey PK. Skipping');
+        return log.info('No expected shelf or current survey PK. Skipping');
       }
       if (expectedShelfForm && !expectedShelfForm.includes(formId)) return;
 
@@ -37,11 +37,11 @@ export const configureModuleAlert = runOnceAtATime(
       });
       if (!count) return;
       await onNextTickOfSurvey(surveyUid, () => {
-        logInfo(`Expected total modules for survey ${surveyPk}: ${count}`);
+        log.info(`Expected total modules for survey ${surveyPk}: ${count}`);
         updateExpectedTotalModules(count);
       });
     } catch (error) {
-      audit({ modules, message: `Error configuring module alert: ${error}`, isError: true });
+      log.error(`Error configuring module alert: ${error}`);
     }
   },
 );

@@ -1,4 +1,4 @@
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog, type AuditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules, type LoggerModule } from '@/image_recognition/state/audit/LoggerModules';
 import { getNewSurvey, type NewSurvey } from '@/image_recognition/state/records/getNewSurvey';
 import type { IRParams } from '@/image_recognition/state/records/IRParams';
@@ -16,22 +16,20 @@ import { network } from '@/platform/network';
 const MAX_ATTEMPTS = 3;
 const RETRY_DELAY_MS = 2_000;
 
-type Log = (message: string) => void;
-
 /** Gets the open survey its key, and answers it when it is new. */
 export const configureSurvey = runOnceAtATime(
   async (
     params: IRParams,
     modules: LoggerModule[] = [LoggerModules.IR_SURVEY],
   ): Promise<string | undefined> => {
-    const log: Log = (message) => audit({ modules, message });
+    const log = auditLog(modules);
     const surveyUid = createOrReturnSurveyUid();
     const signal = workForegroundAbortControllerSignal.get()?.signal;
     try {
       const { internetReachable } = await network.getState();
       const obstacle = findObstacle(internetReachable, signal);
       if (obstacle) {
-        audit({ modules, message: obstacle, isInfo: true });
+        log.info(obstacle);
         return undefined;
       }
 
@@ -45,7 +43,7 @@ export const configureSurvey = runOnceAtATime(
       });
       return isOpen ? surveyPk : undefined;
     } catch (error) {
-      audit({ modules, message: `Error configuring survey - ${error}`, isError: true });
+      log.error(`Error configuring survey - ${error}`);
       return undefined;
     }
   },
@@ -61,7 +59,7 @@ function findObstacle(internetReachable: boolean | null, signal?: AbortSignal): 
 async function requestSurveyPk(
   survey: NewSurvey,
   signal: AbortSignal | undefined,
-  log: Log,
+  log: AuditLog,
 ): Promise<string | null | undefined> {
   for (let attempt = 1; !signal?.aborted; attempt++) {
     try {

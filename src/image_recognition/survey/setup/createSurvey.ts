@@ -1,5 +1,5 @@
 import type { SurveyRecord } from '@/database/schemas/imageRecognition';
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { SessionContext } from '@/image_recognition/state/enums/session';
 import { unmountApplicationId } from '@/image_recognition/survey/repository/surveyIds';
@@ -15,13 +15,7 @@ export async function createSurvey(
   survey: SurveyRecord,
   traceContext: SessionContext = SessionContext.FOREGROUND,
 ): Promise<string> {
-  const log = (message: string, isError?: boolean) =>
-    audit({
-      modules: [LoggerModules.IR_SYNC, LoggerModules.IR_CREATE_SURVEY_PK],
-      message,
-      isError,
-      traceContext,
-    });
+  const log = auditLog([LoggerModules.IR_SYNC, LoggerModules.IR_CREATE_SURVEY_PK], traceContext);
   if (survey.surveyPk) {
     log(`SurveyPK already exists - SurveyPK: ${survey.surveyPk}`);
     return survey.surveyPk;
@@ -33,7 +27,7 @@ export async function createSurvey(
     if (sharedPk) log(`SurveyPK already exists on multicategory survey - SurveyPK: ${sharedPk}`);
     const surveyPk = sharedPk ?? (await requestSurveyPk(survey, traceContext));
     if (!surveyPk) {
-      log(`${failure} - No response received`, true);
+      log.error(`${failure} - No response received`);
       throw new Error('No response received');
     }
 
@@ -42,7 +36,7 @@ export async function createSurvey(
     if (!sharedPk) log(`Created SurveyPK: ${surveyPk} - SurveyID: ${survey.id}`);
     return surveyPk;
   } catch (error) {
-    log(`${failure} - Error: ${error}`, true);
+    log.error(`${failure} - Error: ${error}`);
     throw new Error('Failed to create survey PK');
   }
 }

@@ -1,4 +1,4 @@
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import { SessionContext } from '@/image_recognition/state/enums/session';
@@ -14,12 +14,7 @@ export async function executeCreateSurveyRequest(
   signal?: AbortSignal,
   traceContext: SessionContext = SessionContext.FOREGROUND,
 ): Promise<{ createSurvey?: string | null } | undefined> {
-  const log = (message: string) =>
-    audit({
-      modules: [LoggerModules.IR_SYNC, LoggerModules.IR_CREATE_SURVEY],
-      message,
-      traceContext,
-    });
+  const log = auditLog([LoggerModules.IR_SYNC, LoggerModules.IR_CREATE_SURVEY], traceContext);
   const survey = stringifyForLog(variables);
   if (signal?.aborted) {
     log(`Abort createSurvey - Variables: ${survey}`);

@@ -1,4 +1,4 @@
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { SessionContext, StartSyncOrigin } from '@/image_recognition/state/enums/session';
 import { keyValueStorage } from '@/image_recognition/state/storage/keyValueStorage';
@@ -28,9 +28,4 @@ async function syncInBackground(): Promise<void> {
   await throttledInitSurveysSync(StartSyncOrigin.BACKGROUND_TASK);
 }
 
-const log = (message: string) =>
-  audit({
-    modules: LoggerModules.IR_SYNC,
-    message,
-    traceContext: SessionContext.BACKGROUND,
-  });
+const log = auditLog(LoggerModules.IR_SYNC, SessionContext.BACKGROUND);

@@ -1,4 +1,4 @@
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { SessionContext, type StartSyncOrigin } from '@/image_recognition/state/enums/session';
 import { createIRTraceID } from '@/image_recognition/state/audit/createIRTraceID';
@@ -29,11 +29,10 @@ export const throttledInitSurveysSync = (origin: StartSyncOrigin): Promise<void>
 
 async function startSyncs(origin: StartSyncOrigin): Promise<void> {
   if (isIRModuleRunningInForeground()) {
-    audit({
-      modules: LoggerModules.IR_SYNC,
-      message: 'Skipping startSyncs - The IR module is active in the foreground.',
-      traceContext: SessionContext.FOREGROUND,
-    });
+    auditLog(
+      LoggerModules.IR_SYNC,
+      SessionContext.FOREGROUND,
+    )('Skipping startSyncs - The IR module is active in the foreground.');
     return;
   }
   await createIRTraceID(SessionContext.BACKGROUND);

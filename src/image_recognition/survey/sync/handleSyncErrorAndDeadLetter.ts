@@ -1,5 +1,5 @@
 import { InstanaCustomEvents } from '@/image_recognition/state/analytics/InstanaCustomEvents';
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { SessionContext } from '@/image_recognition/state/enums/session';
 import { getSurvey } from '@/image_recognition/survey/repository/surveyQueries';
@@ -84,7 +84,7 @@ async function deadLetter(
 const modules = [LoggerModules.IR_SYNC, LoggerModules.IR_SYNC_ERROR_HANDLING];
 
 const logInfo = (message: string, traceContext: SessionContext) =>
-  audit({ modules, message, isInfo: true, traceContext });
+  auditLog(modules, traceContext).info(message);
 
 const logError = (message: string, traceContext: SessionContext) =>
-  audit({ modules, message, isError: true, traceContext });
+  auditLog(modules, traceContext).error(message);

@@ -1,5 +1,5 @@
 import type { SurveyRecord } from '@/database/schemas/imageRecognition';
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { SessionContext } from '@/image_recognition/state/enums/session';
 import type { JobSequence } from '@/image_recognition/survey/graphql/documents/processSurveyDocument';
@@ -18,13 +18,7 @@ export async function sendAllModules(
   surveyPk: string,
   traceContext: SessionContext = SessionContext.FOREGROUND,
 ): Promise<SendAllModulesResult> {
-  const log = (message: string, flags?: { isInfo?: boolean; isError?: boolean }) =>
-    audit({
-      modules: [LoggerModules.IR_SYNC, LoggerModules.IR_SEND_ALL_MODULES],
-      message,
-      traceContext,
-      ...flags,
-    });
+  const log = auditLog([LoggerModules.IR_SYNC, LoggerModules.IR_SEND_ALL_MODULES], traceContext);
   const jobSequence: JobSequence[] = [];
   const errors: SyncSurveyErrors[] = [];
   let isSurveyAlreadySent = false;
@@ -42,9 +36,7 @@ export async function sendAllModules(
         break;
       case 'SendModuleResult.SurveyModuleAlreadySent':
         jobSequence.push({ jobPk: jobPk!, display, module: index });
-        log(`Module ${index} already sent for SurveyPK: ${surveyPk} - Job: ${jobPk}`, {
-          isInfo: true,
-        });
+        log.info(`Module ${index} already sent for SurveyPK: ${surveyPk} - Job: ${jobPk}`);
         break;
       case 'SendModuleResult.SurveyAlreadySent':
         isSurveyAlreadySent = true;
@@ -55,15 +47,12 @@ export async function sendAllModules(
   }
 
   if (errors.length > 0) {
-    log(`Error sending module for SurveyPK: ${surveyPk} - Reason: SendModule.Error`, {
-      isError: true,
-    });
+    log.error(`Error sending module for SurveyPK: ${surveyPk} - Reason: SendModule.Error`);
     return { kind: 'SendAllModulesResult.ModuleWithError', error: errors.join('; ') };
   }
   if (isSurveyAlreadySent) {
-    log(
+    log.info(
       `Current survey already sent for SurveyPK: ${surveyPk} - Reason: SendModuleResult.SurveyAlreadySent`,
-      { isInfo: true },
     );
     return { kind: 'SendAllModulesResult.SurveyAlreadySent' };
   }

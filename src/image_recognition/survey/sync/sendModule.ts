@@ -1,5 +1,5 @@
 import type { ModuleRecord, SurveyRecord } from '@/database/schemas/imageRecognition';
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import { SessionContext } from '@/image_recognition/state/enums/session';
@@ -27,17 +27,10 @@ export async function sendModule(
   module: ModuleRecord,
   traceContext: SessionContext = SessionContext.FOREGROUND,
 ): Promise<SendModuleResult> {
-  const log = (message: string, isError?: boolean) =>
-    audit({
-      modules: [LoggerModules.IR_SYNC, LoggerModules.IR_SEND_MODULE],
-      message,
-      isError,
-      traceContext,
-    });
+  const log = auditLog([LoggerModules.IR_SYNC, LoggerModules.IR_SEND_MODULE], traceContext);
   const fail = (error: SendModuleError) => {
-    log(
+    log.error(
       `Error sending module for SurveyPK: ${surveyPk} - Result: ${error.kind} - Response: ${stringifyForLog(error)}`,
-      true,
     );
     return error;
   };

@@ -1,5 +1,5 @@
 import type { SurveyRecord } from '@/database/schemas/imageRecognition';
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import { SessionContext } from '@/image_recognition/state/enums/session';
@@ -28,17 +28,10 @@ export async function sendSurvey(
   const connection = watchConnection();
   try {
     const surveyPk = await createSurvey(survey, traceContext);
-    const log = (message: string, flags?: { isInfo?: boolean; isError?: boolean }) =>
-      audit({
-        modules: [LoggerModules.IR_SYNC, LoggerModules.IR_SEND_SURVEY],
-        message,
-        traceContext,
-        ...flags,
-      });
+    const log = auditLog([LoggerModules.IR_SYNC, LoggerModules.IR_SEND_SURVEY], traceContext);
     const logFailure = (reason: string, result: string) =>
-      log(
+      log.error(
         `Finished send survey with error for SurveyPK: ${surveyPk} - Error: ${reason} - Result: ${result}`,
-        { isError: true },
       );
     const closeSurvey = async (result: string) => {
       await markSurveyAsSent(survey.id, surveyPk, traceContext);
@@ -75,7 +68,7 @@ export async function sendSurvey(
 
     await closeSurvey(sent.kind);
     try {
-      trackSendSurveyTime(survey, surveyPk, startTime, (message) => log(message, { isInfo: true }));
+      trackSendSurveyTime(survey, surveyPk, startTime, (message) => log.info(message));
     } catch (error) {
       logFailure(
         `Error tracking send survey time: ${getErrorMessage(error)}`,

@@ -1,5 +1,5 @@
 import type { SurveyRecord } from '@/database/schemas/imageRecognition';
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog, type AuditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import { SessionContext, StartSyncOrigin } from '@/image_recognition/state/enums/session';
@@ -26,22 +26,16 @@ export async function startSurveysSync(
     origin === StartSyncOrigin.FINISH_SURVEY
       ? SessionContext.FOREGROUND
       : SessionContext.BACKGROUND;
-  const log: Log = (message, flags) =>
-    audit({
-      modules: [LoggerModules.IR_SYNC, LoggerModules.IR_SURVEY],
-      message,
-      traceContext,
-      ...flags,
-    });
+  const log = auditLog([LoggerModules.IR_SYNC, LoggerModules.IR_SURVEY], traceContext);
 
   if (delayMs > 0) await delay(delayMs);
   const { internetReachable } = await network.getState();
   if (!internetReachable) {
-    log(`No internet connection to start sync. Skipping - From: ${origin}`, { isInfo: true });
+    log.info(`No internet connection to start sync. Skipping - From: ${origin}`);
     return;
   }
   if (isRunning) {
-    log(`Sync is already running - From ${origin}`, { isInfo: true });
+    log.info(`Sync is already running - From ${origin}`);
     return;
   }
 
@@ -50,18 +44,16 @@ export async function startSurveysSync(
     await sendPendingSurveys(origin, traceContext, log);
     await cleanLeftoverPhotos(traceContext);
   } catch (error) {
-    log(`Message: ${getErrorMessage(error)}`, { isError: true });
+    log.error(`Message: ${getErrorMessage(error)}`);
   } finally {
     isRunning = false;
   }
 }
 
-type Log = (message: string, flags?: { isInfo?: boolean; isError?: boolean }) => void;
-
 async function sendPendingSurveys(
   origin: StartSyncOrigin,
   traceContext: SessionContext,
-  log: Log,
+  log: AuditLog,
 ): Promise<void> {
   const pending = await keepSurveysOfTenant(await getAllUnsentSurveys(traceContext));
   if (pending.length === 0) {
@@ -77,7 +69,7 @@ async function sendPendingSurveys(
   const { applicationId: openSurvey } = useSurveyStore.getState();
   const surveys = pending.filter(({ applicationId }) => applicationId !== openSurvey);
   const oldSurveys = describeOldSurveys(surveys);
-  if (oldSurveys) log(`Found old surveys not synced. ${oldSurveys}`, { isError: true });
+  if (oldSurveys) log.error(`Found old surveys not synced. ${oldSurveys}`);
 
   let sent = 0;
   for (const survey of surveys) {
@@ -93,13 +85,13 @@ async function sendPendingSurveys(
 async function isSent(
   survey: SurveyRecord,
   traceContext: SessionContext,
-  log: Log,
+  log: AuditLog,
 ): Promise<boolean> {
   try {
     const result = await sendSurvey(survey, true, traceContext);
     return result === SendSurveyResult.SUCCESS || result === SendSurveyResult.SURVEY_ALREADY_SENT;
   } catch (error) {
-    log(`Survey: ${survey.id} - Message: ${getErrorMessage(error)}`, { isError: true });
+    log.error(`Survey: ${survey.id} - Message: ${getErrorMessage(error)}`);
     return false;
   }
 }

@@ -1,5 +1,5 @@
 import { isAxiosError } from 'axios';
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import { SessionContext } from '@/image_recognition/state/enums/session';
@@ -26,7 +26,7 @@ export async function doPut(
 ): Promise<UploadResponse> {
   if (signal?.aborted) return respond(400, 'Request was aborted before it started');
   const auditError = (message: string) =>
-    audit({ modules: LoggerModules.IR_SEND_IMAGE, message, isError: true, traceContext });
+    auditLog(LoggerModules.IR_SEND_IMAGE, traceContext).error(message);
 
   let attempt = newAbortController(DEFAULT_UPLOAD_TIMEOUT, signal);
   const stopObserving = network.observe(({ internetReachable }) => {

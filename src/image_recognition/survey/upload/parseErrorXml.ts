@@ -1,4 +1,4 @@
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { SessionContext } from '@/image_recognition/state/enums/session';
 
@@ -16,11 +16,8 @@ export function parseErrorXml(
   const message = /<Message>(.*?)<\/Message>/.exec(body)?.[1].trim();
   if (code !== undefined && message !== undefined) return { code, message };
 
-  audit({
-    modules: LoggerModules.IR_SEND_IMAGE,
-    message: `S3 response is not XML or missing Code/Message tags. Body (truncated): ${body.slice(0, 200)}`,
-    isInfo: true,
-    traceContext,
-  });
+  auditLog(LoggerModules.IR_SEND_IMAGE, traceContext).info(
+    `S3 response is not XML or missing Code/Message tags. Body (truncated): ${body.slice(0, 200)}`,
+  );
   return undefined;
 }

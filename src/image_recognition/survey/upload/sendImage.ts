@@ -1,7 +1,7 @@
 import { bytesToMB } from '@/image_recognition/files/storageSizes';
 import { MixPanelEvents } from '@/image_recognition/state/analytics/MixPanelEvents';
 import { trackIREvent } from '@/image_recognition/state/analytics/trackIREvent';
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import { SessionContext } from '@/image_recognition/state/enums/session';
@@ -31,16 +31,11 @@ export async function sendImage(
 ): Promise<boolean> {
   const { IR_SYNC, IR_PHOTO_VALIDATION, IR_SEND_IMAGE } = LoggerModules;
   const caller = origin === SendImageOrigin.SYNC ? IR_SYNC : IR_PHOTO_VALIDATION;
-  const auditJob = (what: string, isError = false) =>
-    audit({
-      modules: [caller, IR_SEND_IMAGE],
-      message: `JobPK: ${jobPk} - ${what}`,
-      isError,
-      traceContext,
-    });
+  const log = auditLog([caller, IR_SEND_IMAGE], traceContext);
+  const job = `JobPK: ${jobPk}`;
 
   if (signal?.aborted) {
-    auditJob(`Aborted send image for: ${withoutQuery(serverUrl)}`);
+    log(`${job} - Aborted send image for: ${withoutQuery(serverUrl)}`);
     return false;
   }
   try {
@@ -61,7 +56,7 @@ export async function sendImage(
     });
 
     if (response.status === 200) {
-      auditJob('Image sent successfully');
+      log(`${job} - Image sent successfully`);
       return true;
     }
     const body = response.getText();
@@ -69,12 +64,11 @@ export async function sendImage(
       code: 'UNKNOWN',
       message: body,
     };
-    auditJob(
-      `Error on sending image - Status: ${response.status} - Code: ${code} - Message: ${message}`,
-      true,
+    log.error(
+      `${job} - Error on sending image - Status: ${response.status} - Code: ${code} - Message: ${message}`,
     );
   } catch (error) {
-    auditJob(`Error ${stringifyForLog(error)}`, true);
+    log.error(`${job} - Error ${stringifyForLog(error)}`);
   }
   return false;
 }

@@ -1,5 +1,5 @@
 import type { AxiosProgressEvent } from 'axios';
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import type { SessionContext } from '@/image_recognition/state/enums/session';
 import { DEFAULT_INACTIVITY_TIMEOUT } from '@/image_recognition/survey/upload/uploadLimits';
@@ -17,12 +17,9 @@ export function watchProgress(traceContext: SessionContext): ProgressWatch {
 
   function warn() {
     const progress = percentage === undefined ? 'unknown' : `${percentage}%`;
-    audit({
-      modules: LoggerModules.IR_SEND_IMAGE,
-      message: `[Axios] Upload stalled at ${progress} for more than ${DEFAULT_INACTIVITY_TIMEOUT}ms`,
-      isError: true,
-      traceContext,
-    });
+    auditLog(LoggerModules.IR_SEND_IMAGE, traceContext).error(
+      `[Axios] Upload stalled at ${progress} for more than ${DEFAULT_INACTIVITY_TIMEOUT}ms`,
+    );
   }
 
   return {

@@ -22,9 +22,8 @@ export async function getDashData(tenant: string, userName: string): Promise<Das
     auditFirebase('Finished getting dash data from Firebase');
     return dashboard ?? getDashboardCopy(user);
   } catch (error) {
-    auditFirebase(
+    auditFirebase.error(
       `Error on getDashData - tenant: ${tenant} userName: ${userName} - ${stringifyForLog(error)}`,
-      true,
     );
     showErrorToast({
       customMessage: i18n.t(

@@ -1,4 +1,4 @@
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import { SessionContext } from '@/image_recognition/state/enums/session';
@@ -16,12 +16,11 @@ export async function markModuleAsSent(
   const result = await repository.markModuleAsSent(module, sentAt, traceContext);
   const isMarked = result === UpdateModuleResult.SUCCESS;
   const address = stringifyForLog(module);
-  audit({
-    modules: [LoggerModules.IR_SYNC, LoggerModules.IR_SEND_MODULE],
-    message: isMarked
+  const log = auditLog([LoggerModules.IR_SYNC, LoggerModules.IR_SEND_MODULE], traceContext);
+  const tell = isMarked ? log : log.error;
+  tell(
+    isMarked
       ? `Module marked as sent for SurveyPK: ${surveyPk} - ModuleId: ${address}`
       : `Error on marking module as sent for module ${address} for SurveyPK: ${surveyPk}`,
-    isError: !isMarked,
-    traceContext,
-  });
+  );
 }

@@ -1,4 +1,4 @@
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import * as repository from '@/image_recognition/survey/repository/editResultWrites';
@@ -13,10 +13,8 @@ export async function markSurveyAsEdited(
   const isMarked = await repository.markSurveyAsEdited({ id: surveyId, editAt });
   const outcome = isMarked ? 'Survey marked as edited' : 'Error marking survey as edited';
   const details = stringifyForLog({ surveyPK: surveyPk, surveyID: surveyId, editAt });
-  audit({
-    modules: [LoggerModules.IR_SYNC, LoggerModules.IR_EDITING_RESULTS],
-    message: `${outcome} - SurveyPK: ${details}`,
-    isError: !isMarked,
-  });
+  const log = auditLog([LoggerModules.IR_SYNC, LoggerModules.IR_EDITING_RESULTS]);
+  const tell = isMarked ? log : log.error;
+  tell(`${outcome} - SurveyPK: ${details}`);
   return isMarked ? editAt : undefined;
 }

@@ -1,4 +1,4 @@
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import { isSurveyPkMocked } from '@/image_recognition/state/signals/sessionSignals';
@@ -22,9 +22,7 @@ export async function markSurveyAsOpenedEditResult(
   const outcome = isMarked
     ? 'Survey marked as opened for edit result successfully'
     : 'Error marking survey as opened for edit result';
-  audit({
-    modules: [LoggerModules.IR_SYNC, LoggerModules.IR_EDITING_RESULTS],
-    message: `${outcome}: ${stringifyForLog({ surveyPk, surveyId, methodVersion, openEditResultAt })}`,
-    isError: !isMarked,
-  });
+  const log = auditLog([LoggerModules.IR_SYNC, LoggerModules.IR_EDITING_RESULTS]);
+  const tell = isMarked ? log : log.error;
+  tell(`${outcome}: ${stringifyForLog({ surveyPk, surveyId, methodVersion, openEditResultAt })}`);
 }

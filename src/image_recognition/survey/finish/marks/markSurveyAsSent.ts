@@ -1,4 +1,4 @@
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { SessionContext } from '@/image_recognition/state/enums/session';
 import * as repository from '@/image_recognition/survey/repository/surveyWrites';
@@ -15,12 +15,11 @@ export async function markSurveyAsSent(
     sentAt: now().toISOString(),
   });
   const survey = `SurveyPK: ${surveyPk} - SurveyID: ${surveyId}`;
-  audit({
-    modules: [LoggerModules.IR_SYNC, LoggerModules.IR_MARK_SURVEY_AS_SENT],
-    message: isMarked
+  const log = auditLog([LoggerModules.IR_SYNC, LoggerModules.IR_MARK_SURVEY_AS_SENT], traceContext);
+  const tell = isMarked ? log : log.error;
+  tell(
+    isMarked
       ? `Finished mark survey as sent for ${survey}`
       : `Error on marking survey as sent for ${survey} - Reason: Repository without result`,
-    isError: !isMarked,
-    traceContext,
-  });
+  );
 }

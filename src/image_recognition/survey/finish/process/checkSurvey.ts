@@ -1,5 +1,5 @@
 import type { SurveyRecord } from '@/database/schemas/imageRecognition';
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { ResultLevel } from '@/image_recognition/state/enums/results';
 import { SessionContext } from '@/image_recognition/state/enums/session';
@@ -15,16 +15,11 @@ export async function checkSurvey(
   traceContext: SessionContext = SessionContext.FOREGROUND,
 ): Promise<boolean> {
   const { surveyPk, itemId, itemType, resultLevel } = survey;
-  const log = (message: string, isInfo?: boolean) =>
-    audit({
-      modules: [LoggerModules.IR_SYNC, LoggerModules.IR_CHECK_SURVEY],
-      message: `${message} for SurveyPK: ${surveyPk}`,
-      isInfo,
-      traceContext,
-    });
+  const log = auditLog([LoggerModules.IR_SYNC, LoggerModules.IR_CHECK_SURVEY], traceContext);
+  const subject = `for SurveyPK: ${surveyPk}`;
 
   if (resultLevel !== ResultLevel.EDIT) {
-    log('Already processed and without result edition. Marking as Sent!', true);
+    log.info(`Already processed and without result edition. Marking as Sent! ${subject}`);
     return true;
   }
   const { data } = await query({
@@ -32,9 +27,9 @@ export async function checkSurvey(
     variables: { surveyPk: surveyPk ?? '', itemId, itemType },
   });
   if (!data.getSurveyProcessResult) {
-    log('Not processed yet!', true);
+    log.info(`Not processed yet! ${subject}`);
     return false;
   }
-  log('Process survey was successfully');
+  log(`Process survey was successfully ${subject}`);
   return true;
 }

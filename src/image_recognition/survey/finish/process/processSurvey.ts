@@ -1,5 +1,5 @@
 import type { SurveyRecord } from '@/database/schemas/imageRecognition';
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import { SessionContext } from '@/image_recognition/state/enums/session';
@@ -19,15 +19,9 @@ export async function processSurvey(
   background: boolean,
   traceContext: SessionContext = SessionContext.FOREGROUND,
 ): Promise<boolean> {
-  const log = (message: string, isError?: boolean) =>
-    audit({
-      modules: [LoggerModules.IR_SYNC, LoggerModules.IR_PROCESS_SURVEY],
-      message,
-      isError,
-      traceContext,
-    });
+  const log = auditLog([LoggerModules.IR_SYNC, LoggerModules.IR_PROCESS_SURVEY], traceContext);
   const fail = (error: unknown) => {
-    log(`Error on process SurveyPK: ${surveyPk} - Error: ${stringifyForLog(error)}`, true);
+    log.error(`Error on process SurveyPK: ${surveyPk} - Error: ${stringifyForLog(error)}`);
     return false;
   };
 

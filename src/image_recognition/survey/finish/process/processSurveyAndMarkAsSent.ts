@@ -1,5 +1,5 @@
 import type { SurveyRecord } from '@/database/schemas/imageRecognition';
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import { markModuleAsSent } from '@/image_recognition/survey/finish/marks/markModuleAsSent';
@@ -19,7 +19,7 @@ export async function processSurveyAndMarkAsSent(survey: SurveyRecord): Promise<
     const jobSequence = await markModulesAsSent(survey);
     if (!surveyPk || jobSequence.length === 0 || jobSequence.length < modules.length) {
       const jobs = `JobSequence: ${stringifyForLog(jobSequence)}`;
-      logError(
+      log.error(
         `Invalid survey parameters - SurveyPK: ${surveyPk}, ${jobs}, Modules: ${stringifyForLog(modules)}`,
       );
       return false;
@@ -27,7 +27,7 @@ export async function processSurveyAndMarkAsSent(survey: SurveyRecord): Promise<
 
     const outcome = `Finished processSurveyAndMarkAsSent - SurveyPK: ${surveyPk}`;
     if (!(await processSurvey(survey, surveyPk, jobSequence, false))) {
-      logError(`${outcome} - Error: Failed to process survey`);
+      log.error(`${outcome} - Error: Failed to process survey`);
       return false;
     }
     await markSurveyAsSent(id, surveyPk);
@@ -35,7 +35,7 @@ export async function processSurveyAndMarkAsSent(survey: SurveyRecord): Promise<
     log(outcome);
     return true;
   } catch (error) {
-    logError(`Error on executeProcessSurvey - SurveyPK: ${surveyPk} - Error: ${error}`);
+    log.error(`Error on executeProcessSurvey - SurveyPK: ${surveyPk} - Error: ${error}`);
     return false;
   }
 }
@@ -45,7 +45,7 @@ async function markModulesAsSent({ id, surveyPk, modules }: SurveyRecord): Promi
   const jobSequence: JobSequence[] = [];
   for (const { id: moduleId, jobPk, displayIndex, index } of modules) {
     if (!jobPk) {
-      logError(`Module with no jobPk - SurveyId: ${id}, ModuleId: ${moduleId}`);
+      log.error(`Module with no jobPk - SurveyId: ${id}, ModuleId: ${moduleId}`);
       continue;
     }
     await markModuleAsSent({ surveyId: id, moduleId }, surveyPk);
@@ -54,11 +54,4 @@ async function markModulesAsSent({ id, surveyPk, modules }: SurveyRecord): Promi
   return jobSequence;
 }
 
-const log = (message: string, isError?: boolean) =>
-  audit({
-    modules: [LoggerModules.IR_PHOTO_VALIDATION, LoggerModules.IR_PROCESS_SURVEY],
-    message,
-    isError,
-  });
-
-const logError = (message: string) => log(message, true);
+const log = auditLog([LoggerModules.IR_PHOTO_VALIDATION, LoggerModules.IR_PROCESS_SURVEY]);

@@ -1,5 +1,5 @@
 import { SetContextLink } from '@apollo/client/link/context';
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import { AppConstant } from '@/services/host/hostModules';
@@ -13,11 +13,9 @@ async function getAppVersion(): Promise<string> {
   try {
     return await new Promise((resolve) => AppConstant.getAppVersion(resolve));
   } catch (error) {
-    audit({
-      modules: LoggerModules.IR_APOLLO_CLIENT,
-      message: `Failed to retrieve app version: ${stringifyForLog(error)}`,
-      isError: true,
-    });
+    auditLog(LoggerModules.IR_APOLLO_CLIENT).error(
+      `Failed to retrieve app version: ${stringifyForLog(error)}`,
+    );
     return 'N/A';
   }
 }

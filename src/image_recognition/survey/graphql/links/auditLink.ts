@@ -1,11 +1,8 @@
 import { ApolloLink } from '@apollo/client';
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 
 export const auditLink = new ApolloLink((operation, forward) => {
-  audit({
-    modules: LoggerModules.IR_APOLLO_CLIENT,
-    message: `Executing operation (${operation.operationName})`,
-  });
+  auditLog(LoggerModules.IR_APOLLO_CLIENT)(`Executing operation (${operation.operationName})`);
   return forward(operation);
 });

@@ -24,7 +24,7 @@ interface Frame {
  */
 export const createRealtimeLink = (url: string, apiKey: string): ApolloLink =>
   new ApolloLink(
-    ({ query, variables }) =>
+    ({ query, variables, getContext }) =>
       new Observable((observer) => {
         const authorization = { host: new URL(url).host, 'x-api-key': apiKey };
         // The protocol list keeps the key out of the address, which servers write into their logs.
@@ -65,6 +65,7 @@ export const createRealtimeLink = (url: string, apiKey: string): ApolloLink =>
               break;
             case 'start_ack':
               silenceLimit = keepAliveLimit;
+              getContext().onAcknowledged?.();
               break;
             case 'data':
               if (payload) observer.next(payload);

@@ -1,6 +1,6 @@
 import { ApolloLink } from '@apollo/client';
 import { defer, retry } from 'rxjs';
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { parseNetworkErrorMessage } from '@/image_recognition/survey/graphql/parseNetworkErrorMessage';
 import { delay } from '@/platform/delay';
@@ -29,8 +29,7 @@ async function mayRetry(
   error: Error,
   attempt: number,
 ): Promise<boolean> {
-  const log = (text: string) =>
-    audit({ modules: LoggerModules.IR_NETWORK, message: `[${operationName}] ${text}` });
+  const log = (text: string) => auditLog(LoggerModules.IR_NETWORK)(`[${operationName}] ${text}`);
   const { foregroundAborted } = getContext();
   const { connected, internetReachable } = await network.getState();
 

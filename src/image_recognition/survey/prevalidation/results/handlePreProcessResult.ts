@@ -16,9 +16,7 @@ export function handlePreProcessResult({ jobPk, status, problems }: PreProcessRe
     .get()
     .find((one) => one.jobPk === jobPk && one.validationStatus === ValidationStatus.PROCESSING);
   if (!module) {
-    auditValidation(`No module found with jobPk: ${jobPk} for onSurveyChanges result`, {
-      isError: true,
-    });
+    auditValidation.error(`No module found with jobPk: ${jobPk} for onSurveyChanges result`);
     return;
   }
 
@@ -47,9 +45,8 @@ export function handlePreProcessResult({ jobPk, status, problems }: PreProcessRe
       track(PHOTO_VALIDATION_RESULT, { RI_status: 'Aprovado' });
       break;
     default:
-      auditValidation(
+      auditValidation.error(
         `Unexpected status: ${status} for jobPk: ${jobPk}. Aborting pre-process result handling.`,
-        { isError: true },
       );
       return;
   }

@@ -21,7 +21,7 @@ export function listenForResults(): (() => void) | undefined {
     const reason = surveyPk
       ? `No params found for survey: ${surveyPk} to start subscription`
       : 'No SurveyPK found to start subscription';
-    auditValidation(reason, { isError: true });
+    auditValidation.error(reason);
     return undefined;
   }
 
@@ -36,9 +36,7 @@ export function listenForResults(): (() => void) | undefined {
     void subscription.then((handle) => handle?.unsubscribe());
   };
   const endWithError = (error: object) => {
-    auditValidation(`Error on getting subscription Data - ${stringifyForLog(error)}`, {
-      isError: true,
-    });
+    auditValidation.error(`Error on getting subscription Data - ${stringifyForLog(error)}`);
     end();
   };
   const subscription = subscribe({

@@ -19,9 +19,7 @@ export async function refreshAllSurveyPhotos(modules?: CapturedModule[]): Promis
     for (const jobPk of jobs) await requestPreProcessResult({ jobPk });
     auditValidation(jobs.length > 0 ? 'All Survey Photos refreshed' : 'No modules to refresh');
   } catch (error) {
-    auditValidation(`Error on refreshAllSurveyPhotos - ${getErrorMessage(error)}`, {
-      isError: true,
-    });
+    auditValidation.error(`Error on refreshAllSurveyPhotos - ${getErrorMessage(error)}`);
   } finally {
     validationMarks.isRefreshRunning = false;
   }

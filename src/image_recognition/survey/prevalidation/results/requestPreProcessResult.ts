@@ -23,8 +23,6 @@ export async function requestPreProcessResult({ jobPk }: { jobPk: string }): Pro
     if (result) handlePreProcessResult(result);
     else auditValidation(`No data from PreProcessResult for ${jobPk}`);
   } catch (error) {
-    auditValidation(`Error on getting PreProcessResult - ${stringifyForLog(error)}`, {
-      isError: true,
-    });
+    auditValidation.error(`Error on getting PreProcessResult - ${stringifyForLog(error)}`);
   }
 }

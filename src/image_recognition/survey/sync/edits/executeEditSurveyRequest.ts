@@ -1,4 +1,4 @@
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import { SessionContext } from '@/image_recognition/state/enums/session';
@@ -15,11 +15,10 @@ export async function executeEditSurveyRequest(
   traceContext: SessionContext = SessionContext.FOREGROUND,
 ): Promise<{ editSurvey?: { status?: string | null } | null } | undefined> {
   const log = (message: string) =>
-    audit({
-      modules: [LoggerModules.IR_SYNC, LoggerModules.IR_EDITING_RESULTS],
-      message: `${message} with params: ${stringifyForLog(variables)}`,
+    auditLog(
+      [LoggerModules.IR_SYNC, LoggerModules.IR_EDITING_RESULTS],
       traceContext,
-    });
+    )(`${message} with params: ${stringifyForLog(variables)}`);
   log('Sending editSurvey request');
   const { data } = await mutate({ document: editSurveyDocument, variables });
   if (data?.editSurvey?.status === 'OK') {

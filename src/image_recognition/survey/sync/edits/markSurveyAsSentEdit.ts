@@ -1,4 +1,4 @@
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import { SessionContext } from '@/image_recognition/state/enums/session';
@@ -19,10 +19,7 @@ export async function markSurveyAsSentEdit(
   const outcome = isMarked
     ? 'Successfully marked survey as sent edit'
     : 'Error marking survey as sent edit';
-  audit({
-    modules: [LoggerModules.IR_SYNC, LoggerModules.IR_EDITING_RESULTS],
-    message: `${outcome} for survey ID: ${stringifyForLog({ surveyId, sendEditAt })}`,
-    isError: !isMarked,
-    traceContext,
-  });
+  const log = auditLog([LoggerModules.IR_SYNC, LoggerModules.IR_EDITING_RESULTS], traceContext);
+  const tell = isMarked ? log : log.error;
+  tell(`${outcome} for survey ID: ${stringifyForLog({ surveyId, sendEditAt })}`);
 }

@@ -1,5 +1,5 @@
 import type { SurveyRecord } from '@/database/schemas/imageRecognition';
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import { SessionContext } from '@/image_recognition/state/enums/session';
@@ -16,20 +16,19 @@ export async function sendEditSurveyResult(
   repliedAt?: string,
   traceContext: SessionContext = SessionContext.FOREGROUND,
 ): Promise<boolean> {
-  const logError = (message: string) =>
-    audit({ modules: LoggerModules.IR_EDITING_RESULTS, message, isError: true, traceContext });
+  const log = auditLog(LoggerModules.IR_EDITING_RESULTS, traceContext);
   try {
     const variables = createEditSurveyVariables(survey, repliedAt);
     const answer = (await executeEditSurveyRequest(variables, traceContext))?.editSurvey;
     if (!answer) throw new Error('No response received');
     if (answer.status !== 'OK') {
-      logError(
+      log.error(
         `[ERROR] EditSurveyRequest: surveyPk: ${survey.surveyPk} - Error: ${stringifyForLog(answer)}`,
       );
       return false;
     }
   } catch (error) {
-    logError(`[RN] Error @ executeEditSurveyRequest(): ${stringifyForLog(error)}`);
+    log.error(`[RN] Error @ executeEditSurveyRequest(): ${stringifyForLog(error)}`);
     return false;
   }
   await markSurveyAsSentEdit(survey.id, traceContext);

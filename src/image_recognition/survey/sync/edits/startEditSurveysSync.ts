@@ -1,4 +1,4 @@
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import { SessionContext, StartSyncOrigin } from '@/image_recognition/state/enums/session';
@@ -12,6 +12,8 @@ import { requireAccountOf } from '@/image_recognition/survey/sync/requireAccount
 import { network } from '@/platform/network';
 import { getErrorMessage } from '@/services/getErrorMessage';
 
+const AUDIT_MODULES = [LoggerModules.IR_SYNC, LoggerModules.IR_EDITING_RESULTS];
+
 let isRunning = false;
 
 /** Sends all pending corrections, unless a pass is running already. */
@@ -19,13 +21,14 @@ export async function startEditSurveysSync(
   origin: StartSyncOrigin = StartSyncOrigin.RECONNECTION,
   traceContext: SessionContext = SessionContext.BACKGROUND,
 ): Promise<void> {
+  const log = auditLog(AUDIT_MODULES, traceContext);
   const { internetReachable } = await network.getState();
   if (!internetReachable) {
-    log('No internet connection to start sync. Skipping', traceContext, { isInfo: true });
+    log.info('No internet connection to start sync. Skipping');
     return;
   }
   if (isRunning) {
-    log('Sync is already running', traceContext, { isInfo: true });
+    log.info('Sync is already running');
     return;
   }
 
@@ -33,7 +36,7 @@ export async function startEditSurveysSync(
   try {
     await sendPendingEdits(origin, traceContext);
   } catch (error) {
-    log(`Message: ${getErrorMessage(error)}`, traceContext, { isError: true });
+    log.error(`Message: ${getErrorMessage(error)}`);
   } finally {
     isRunning = false;
   }
@@ -43,16 +46,16 @@ async function sendPendingEdits(
   origin: StartSyncOrigin,
   traceContext: SessionContext,
 ): Promise<void> {
+  const log = auditLog(AUDIT_MODULES, traceContext);
   await waitForCorrections();
   const pending = await keepSurveysOfTenant(await getAllUnsentEditResultSurveys(traceContext));
   if (pending.length === 0) {
-    log(`No edit results to sync - From: ${origin}`, traceContext);
+    log(`No edit results to sync - From: ${origin}`);
     return;
   }
   const ids = stringifyForLog(pending.map(({ id }) => id));
   log(
     `Starting edit results sync from: ${origin} - Total pending edit results: ${pending.length} - Edit results: ${ids}`,
-    traceContext,
   );
 
   // The promoter may still be correcting the open one.
@@ -60,28 +63,11 @@ async function sendPendingEdits(
   const surveys = pending.filter(({ applicationId }) => applicationId !== openSurvey);
   const oldSurveys = describeOldSurveys(surveys);
   if (oldSurveys) {
-    log(`Found old surveys not synced result Edition. ${oldSurveys}`, traceContext, {
-      isError: true,
-    });
+    log.error(`Found old surveys not synced result Edition. ${oldSurveys}`);
   }
   for (const survey of surveys) {
     await requireAccountOf(survey);
     await sendEditSurveyResult(survey, undefined, traceContext);
   }
-  log(
-    `Finished edit results sync from: ${origin} - Total send edit results: ${surveys.length}`,
-    traceContext,
-  );
+  log(`Finished edit results sync from: ${origin} - Total send edit results: ${surveys.length}`);
 }
-
-const log = (
-  message: string,
-  traceContext: SessionContext,
-  flags?: { isInfo?: boolean; isError?: boolean },
-) =>
-  audit({
-    modules: [LoggerModules.IR_SYNC, LoggerModules.IR_EDITING_RESULTS],
-    message,
-    traceContext,
-    ...flags,
-  });
