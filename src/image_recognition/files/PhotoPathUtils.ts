@@ -1,7 +1,7 @@
 import { moveFile } from '@/image_recognition/files/fileOperations';
 import { resizeImage } from '@/image_recognition/files/ImageUtils';
 import { getFileName } from '@/image_recognition/files/photoPaths';
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 
 export const THUMB_SUFFIX = '_thumb';
@@ -36,11 +36,7 @@ export async function savePhotoThumbnail(photo: Photo): Promise<string> {
       destinationPath: getThumbnailFullPath(uri),
     });
   } catch (error) {
-    audit({
-      modules: [LoggerModules.IR_PHOTO_UTILS],
-      message: `Error saving photo thumbnail: ${error}`,
-      isError: true,
-    });
+    auditLog([LoggerModules.IR_PHOTO_UTILS]).error(`Error saving photo thumbnail: ${error}`);
     return uri;
   }
 }

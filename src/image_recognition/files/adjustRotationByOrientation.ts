@@ -1,5 +1,5 @@
 import { getPhotoURI } from '@/image_recognition/files/photoPaths';
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { ScreenOrientation } from '@/image_recognition/state/enums/camera';
 import { useDeviceStore } from '@/image_recognition/state/stores/useDeviceStore';
@@ -51,11 +51,7 @@ export async function adjustRotationByOrientation(
     if (isFreezer) return photo.height > photo.width ? -90 : 0;
     return EXIF_DEGREES[tag ?? 0] ?? fallback;
   } catch (error) {
-    audit({
-      modules: LoggerModules.IR_CAMERA,
-      message: `Error reading photo EXIF tags: ${error}`,
-      isError: true,
-    });
+    auditLog(LoggerModules.IR_CAMERA).error(`Error reading photo EXIF tags: ${error}`);
     return fallback;
   }
 }

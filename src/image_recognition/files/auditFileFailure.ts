@@ -1,4 +1,4 @@
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import type { SessionContext } from '@/image_recognition/state/enums/session';
@@ -9,9 +9,4 @@ export const auditFileFailure = (
   error: unknown,
   traceContext?: SessionContext,
 ): void =>
-  audit({
-    modules: LoggerModules.IR_FILE_UTILS,
-    message: `${what} - ${stringifyForLog(error)}`,
-    isError: true,
-    traceContext,
-  });
+  auditLog(LoggerModules.IR_FILE_UTILS, traceContext).error(`${what} - ${stringifyForLog(error)}`);

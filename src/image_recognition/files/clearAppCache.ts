@@ -1,7 +1,7 @@
 import { auditFileFailure } from '@/image_recognition/files/auditFileFailure';
 import { formatBytesToMB } from '@/image_recognition/files/storageSizes';
 import { FS_APP_CACHE_DIR } from '@/image_recognition/files/folders';
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import type { FileInfo } from '@/platform/FileSystem';
 import { files } from '@/platform/files';
@@ -21,10 +21,9 @@ export async function clearAppCache(): Promise<void> {
         .remove(`${FS_APP_CACHE_DIR}/${name}`)
         .catch((error) => auditFileFailure(`[clearAppCache] Error removing ${name}`, error));
     }
-    audit({
-      modules: LoggerModules.IR_FILE_UTILS,
-      message: `[clearAppCache] Removing ${photos.length} files JPEG. App cache before clearing: ${size}.`,
-    });
+    auditLog(LoggerModules.IR_FILE_UTILS)(
+      `[clearAppCache] Removing ${photos.length} files JPEG. App cache before clearing: ${size}.`,
+    );
   } catch (error) {
     auditFileFailure('[clearAppCache] Error clearing JPEG cache', error);
   }

@@ -2,7 +2,7 @@ import Toast from 'react-native-toast-message';
 import { i18n } from '@/i18n/i18n';
 import { Resources } from '@/i18n/Resources';
 import { openPdf, PDF_MIME_TYPE } from '@/image_recognition/files/openPdf';
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { documents } from '@/platform/documents';
 import { files } from '@/platform/files';
@@ -27,11 +27,7 @@ export async function downloadTrainingPDF(): Promise<void> {
     showStart('success');
     await openPdf(path);
   } catch (error) {
-    audit({
-      modules: LoggerModules.IR_ONBOARDING,
-      message: `Error downloading training PDF: ${error}`,
-      isError: true,
-    });
+    auditLog(LoggerModules.IR_ONBOARDING).error(`Error downloading training PDF: ${error}`);
     Toast.show({
       type: 'error',
       text1: i18n.t(Resources.FINISH_ONBOARDING_DOWNLOAD_ERROR_MESSAGE),

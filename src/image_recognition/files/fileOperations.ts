@@ -2,7 +2,7 @@ import { auditFileFailure } from '@/image_recognition/files/auditFileFailure';
 import { formatBytesToMB } from '@/image_recognition/files/storageSizes';
 import { FS_SURVEY_BASE_PATH } from '@/image_recognition/files/folders';
 import { getFolderPath, getPhotoPath } from '@/image_recognition/files/photoPaths';
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { SessionContext } from '@/image_recognition/state/enums/session';
 import { files } from '@/platform/files';
@@ -55,10 +55,7 @@ export async function removeFile(path: string): Promise<void> {
   try {
     if (!(await files.getInfo(path))) return;
     await files.remove(path);
-    audit({
-      modules: LoggerModules.IR_FILE_UTILS,
-      message: `[removeFile] File removed at path: ${path}`,
-    });
+    auditLog(LoggerModules.IR_FILE_UTILS)(`[removeFile] File removed at path: ${path}`);
   } catch (error) {
     auditFileFailure(`[removeFile] Error removing file at path: ${path}`, error);
   }

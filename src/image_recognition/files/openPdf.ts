@@ -1,7 +1,7 @@
 import Toast from 'react-native-toast-message';
 import { i18n } from '@/i18n/i18n';
 import { Resources } from '@/i18n/Resources';
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { documents } from '@/platform/documents';
 
@@ -12,11 +12,7 @@ export async function openPdf(path: string): Promise<void> {
   try {
     await documents.open(path, PDF_MIME_TYPE);
   } catch (error) {
-    audit({
-      modules: LoggerModules.IR_ONBOARDING,
-      message: `Error opening training PDF: ${error}`,
-      isError: true,
-    });
+    auditLog(LoggerModules.IR_ONBOARDING).error(`Error opening training PDF: ${error}`);
     Toast.show({
       type: 'error',
       text1: i18n.t(Resources.FINISH_ONBOARDING_OPEN_PDF_ERROR_MESSAGE),
