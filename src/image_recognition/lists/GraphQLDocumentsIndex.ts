@@ -1,4 +1,4 @@
-/** The documents of image recognition, for other features only. */
+/** The documents of image recognition, by their public names. */
 export { ResultLevel } from '@/image_recognition/state/enums/results';
 export {
   createSurveyDocument,

@@ -1,4 +1,4 @@
-/** The events of image recognition, for other features only. */
+/** The events of image recognition, by their public names. */
 export * from '@/image_recognition/state/analytics/InstanaCustomEvents';
 export * from '@/image_recognition/state/analytics/MixPanelEvents';
 export * from '@/image_recognition/state/analytics/reportIREvent';

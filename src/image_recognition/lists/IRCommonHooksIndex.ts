@@ -1,4 +1,4 @@
-/** The hooks of the image-recognition screens, for other features only. */
+/** The hooks of the image-recognition screens, by their public names. */
 export * from '@/image_recognition/hooks/useAppState';
 export * from '@/image_recognition/hooks/useCameraIsActive';
 export * from '@/image_recognition/hooks/useCloseRI';

@@ -1,4 +1,4 @@
-/** The components of image recognition, for other features only. */
+/** The components of image recognition, by their public names. */
 export { DeletionConfirmationBottomSheet } from '@/image_recognition/components/dialogs/DeletionConfirmationBottomSheet';
 export { DiscardChangesDialog } from '@/image_recognition/components/dialogs/DiscardChangesDialog';
 export { DualActionError } from '@/image_recognition/components/DualActionError';

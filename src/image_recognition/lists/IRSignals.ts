@@ -1,4 +1,4 @@
-/** The observable values of image recognition, for other features only. */
+/** The observable values of image recognition, by their public names. */
 export * from '@/image_recognition/state/signals/cameraSignals';
 export * from '@/image_recognition/state/signals/resultSignals';
 export * from '@/image_recognition/state/signals/sessionSignals';

@@ -1,4 +1,4 @@
-/** The stores of image recognition, for other features only. */
+/** The stores of image recognition, by their public names. */
 export * from '@/image_recognition/state/stores/clearZustandStore';
 export * from '@/image_recognition/state/stores/createDefaultCameraSettings';
 export * from '@/image_recognition/state/stores/createOrReturnSurveyUid';

@@ -1,4 +1,4 @@
-/** The operations on the state of image recognition, for other features only. */
+/** The operations on the state of image recognition, by their public names. */
 export * from '@/image_recognition/state/capture/cameraResets';
 export * from '@/image_recognition/state/capture/cameraSetters';
 export * from '@/image_recognition/state/capture/captureDialogs';

@@ -1,4 +1,4 @@
-/** The files and small tools of image recognition, for other features only. */
+/** The files and small tools of image recognition, by their public names. */
 export * from '@/image_recognition/files/adjustRotationByOrientation';
 export * from '@/image_recognition/files/clearAppCache';
 export * from '@/image_recognition/files/downloadTrainingPDF';

@@ -1,4 +1,4 @@
-/** The operations of the survey engine, for other features only. */
+/** The operations of the survey engine, by their public names. */
 export * from '@/image_recognition/survey/finish/closeSurvey';
 export * from '@/image_recognition/survey/finish/finishSurvey';
 export * from '@/image_recognition/survey/finish/marks/markModuleAsSent';

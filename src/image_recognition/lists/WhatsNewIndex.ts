@@ -1,4 +1,4 @@
-/** Announcements of new functions, for other features only. */
+/** Announcements of new functions, by their public names. */
 export * from '@/image_recognition/components/whatsNew/DontShowItAgain';
 export * from '@/image_recognition/components/whatsNew/RIWhatsNewModal';
 export * from '@/image_recognition/components/whatsNew/useWhatsNew';

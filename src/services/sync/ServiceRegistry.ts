@@ -4,7 +4,7 @@ const SYNC_MODULE = 0;
 
 const services = new Map<number, SyncModule>();
 
-/** Lets features reach the sync channel's sender without depending on its code. */
+/** The services that start-up hands out; a test can put its own in their place. */
 export const ServiceRegistry = {
   SYNC_MODULE,
 
