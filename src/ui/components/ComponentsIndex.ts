@@ -20,6 +20,7 @@ export { LayoutView } from '@/ui/components/LayoutView';
 export { Mask } from '@/ui/components/Mask';
 export { Modal } from '@/ui/components/Modal';
 export { PageIndicators } from '@/ui/components/PageIndicators';
+export { PieChart } from '@/ui/components/PieChart';
 export { ProgressBar } from '@/ui/components/ProgressBar';
 export { Radio } from '@/ui/components/Radio';
 export { Result } from '@/ui/components/results/Result';
