@@ -3,21 +3,12 @@ import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { ScreenOrientation } from '@/image_recognition/state/enums/camera';
 import { useDeviceStore } from '@/image_recognition/state/stores/useDeviceStore';
+import type { TakenPhoto } from '@/platform/CameraSource';
 import { EXIF_DEGREES, readOrientation } from '@/platform/exif';
 import { files } from '@/platform/files';
 import { isIOS } from '@/platform/os';
 
-/** The camera's own names. */
-type CameraOrientation = 'portrait' | 'portrait-upside-down' | 'landscape-left' | 'landscape-right';
-
-export interface TakenPhoto {
-  path: string;
-  width: number;
-  height: number;
-  orientation: CameraOrientation;
-}
-
-const CAMERA_DEGREES: Record<CameraOrientation, number> = {
+const CAMERA_DEGREES: Record<TakenPhoto['orientation'], number> = {
   portrait: 0,
   'portrait-upside-down': 180,
   'landscape-left': 90,
@@ -38,7 +29,7 @@ const ANDROID_DEGREES: Partial<Record<ScreenOrientation, number>> = {
 
 /** By how many degrees, clockwise, a photo has to be turned to stand upright. */
 export async function adjustRotationByOrientation(
-  photo: TakenPhoto,
+  photo: Pick<TakenPhoto, 'path' | 'width' | 'height' | 'orientation'>,
   screen: ScreenOrientation = ScreenOrientation.UNKNOWN,
   isFreezer = false,
 ): Promise<number> {

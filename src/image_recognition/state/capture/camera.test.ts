@@ -6,6 +6,7 @@ import {
 } from '@/image_recognition/state/capture/cameraSetters';
 import { currentPhotoMode } from '@/image_recognition/state/signals/cameraSignals';
 import { useCameraStore } from '@/image_recognition/state/stores/useCameraStore';
+import { browserCameras } from '@/platform/browserCameras';
 
 afterEach(() => jest.useRealTimers());
 
@@ -16,10 +17,11 @@ test('the protocol changes with the next tick, the device and its settings at on
   jest.runAllTimers();
   expect(currentPhotoMode.get()).toBe('HORIZONTAL');
 
-  saveActiveCameraState({ currentDevice: { id: 'back' }, isUltraWideSupported: true });
+  const [currentDevice] = browserCameras.wide;
+  saveActiveCameraState({ currentDevice, isUltraWideSupported: true });
   saveCameraSetting('flash', 'ON');
   expect(useCameraStore.getState()).toMatchObject({
-    activeCameraDevice: { id: 'back' },
+    activeCameraDevice: currentDevice,
     activeCameraIsUltraWideSupported: true,
     cameraSettings: { flash: { available: true, status: 'ON' } },
   });

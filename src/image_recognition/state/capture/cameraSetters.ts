@@ -39,11 +39,11 @@ export const saveCameraSetting = (
   status: CameraSetting['status'],
 ): void => useCameraStore.getState().updateCameraSetting(name, { status });
 
-export const saveActiveCameraDevice = (device: ActiveCameraDevice | undefined): void =>
-  useCameraStore.getState().setActiveCameraDevice(device);
+export const saveActiveCameraDevice = (device: ActiveCameraDevice): void =>
+  useCameraStore.getState().setActiveCameraDevice(device ?? null);
 
 interface ActiveCameraState {
-  currentDevice: ActiveCameraDevice | undefined;
+  currentDevice: ActiveCameraDevice;
   isUltraWideSupported: boolean;
 }
 
@@ -54,6 +54,6 @@ export function saveActiveCameraState(state: ActiveCameraState): void {
 
 /** The sensors report many times a second. */
 export const saveCurrentAngleStatus = throttle(
-  (status: AngleReading) => useCameraStore.getState().setCurrentAngleStatus(status),
+  (status: AngleReading | null) => useCameraStore.getState().setCurrentAngleStatus(status),
   500,
 );

@@ -1,11 +1,10 @@
 import type { RefObject } from 'react';
+import type { CameraDevice, CameraHandle } from '@/platform/CameraSource';
 
-/** What the stores need to know of the camera in use. */
-export interface ActiveCameraDevice {
-  id: string;
-}
+/** Undefined until one has been chosen, null when the phone has none that fits. */
+export type ActiveCameraDevice = CameraDevice | null | undefined;
 
-export type CameraRef = RefObject<unknown>;
+export type CameraRef = RefObject<CameraHandle | null>;
 
 export interface AngleReading {
   /** In degrees. */

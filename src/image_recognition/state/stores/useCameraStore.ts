@@ -17,7 +17,7 @@ interface CameraStoreData {
   isCameraV2Enabled: boolean;
   usersAllowedUseCameraV2: string;
   isUltraWideCameraAccessProfileEnabled: boolean;
-  activeCameraDevice: ActiveCameraDevice | undefined;
+  activeCameraDevice: ActiveCameraDevice;
   activeCameraIsUltraWideSupported: boolean;
   cameraRef: CameraRef | null;
   currentAngleStatus: AngleReading | null;
@@ -30,7 +30,7 @@ interface CameraStoreActions {
   setIsCameraV2Enabled(isEnabled: boolean): void;
   setUsersAllowedUseCameraV2(users: string): void;
   setIsUltraWideCameraAccessProfileEnabled(isEnabled: boolean): void;
-  setActiveCameraDevice(device: ActiveCameraDevice | undefined): void;
+  setActiveCameraDevice(device: ActiveCameraDevice): void;
   setActiveCameraIsUltraWideSupported(isSupported: boolean): void;
   setCameraRef(cameraRef: CameraRef | null): void;
   setCurrentAngleStatus(status: AngleReading | null): void;

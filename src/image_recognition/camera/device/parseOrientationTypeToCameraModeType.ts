@@ -1,0 +1,17 @@
+import { ScreenOrientation } from '@/image_recognition/state/enums/camera';
+import type { DeviceOrientation } from '@/platform/MotionSource';
+
+const ORIENTATIONS: Record<DeviceOrientation, ScreenOrientation> = {
+  PORTRAIT: ScreenOrientation.PORTRAIT,
+  'PORTRAIT-UPSIDEDOWN': ScreenOrientation.PORTRAIT_UPSIDEDOWN,
+  'LANDSCAPE-LEFT': ScreenOrientation.LANDSCAPE_LEFT,
+  'LANDSCAPE-RIGHT': ScreenOrientation.LANDSCAPE_RIGHT,
+  'FACE-UP': ScreenOrientation.FACE_UP,
+  'FACE-DOWN': ScreenOrientation.FACE_DOWN,
+  UNKNOWN: ScreenOrientation.UNKNOWN,
+};
+
+/** The session's name for how the phone is held. */
+export const parseOrientationTypeToCameraModeType = (
+  orientation: DeviceOrientation,
+): ScreenOrientation | undefined => ORIENTATIONS[orientation];

@@ -1,0 +1,105 @@
+import { useCallback, useEffect, useMemo, useState } from 'react';
+import {
+  checkUltraWideSupport,
+  getAvailableCameraDevices,
+} from '@/image_recognition/camera/device/cameraDevices';
+import { getCameraFormatWithFilter } from '@/image_recognition/camera/device/photoResolution';
+import { saveCurrentZoomMode } from '@/image_recognition/camera/device/saveCurrentZoomMode';
+import { selectCameraDevice } from '@/image_recognition/camera/device/selectCameraDevice';
+import {
+  selectInitialCameraState,
+  type CameraDeviceState,
+} from '@/image_recognition/camera/device/selectInitialCameraState';
+import { trackAndPersistUltraWideCheck } from '@/image_recognition/camera/device/trackAndPersistUltraWideCheck';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
+import {
+  ZOOM_FACTOR_TO_DEVICE,
+  type CameraPhysicalDevice,
+  type ZoomFactor,
+} from '@/image_recognition/state/enums/camera';
+import { canUseUltraWideCamera } from '@/image_recognition/state/rules/cameraRules';
+import { currentZoomMode, defaultZoomMode } from '@/image_recognition/state/signals/cameraSignals';
+import { camera } from '@/platform/camera';
+
+const log = auditLog(LoggerModules.IR_CAMERA);
+
+const beforeLoading: CameraDeviceState = {
+  currentDevice: undefined,
+  currentPhysicalDeviceType: defaultZoomMode.device,
+  isUltraWideSupported: false,
+  zoomFactor: defaultZoomMode.zoomFactor,
+};
+
+const selectState = (shouldResetZoomToDefault = false): CameraDeviceState => {
+  const availableDevices = getAvailableCameraDevices();
+  return selectInitialCameraState({
+    availableDevices,
+    isUltraWideSupported: checkUltraWideSupport(availableDevices, canUseUltraWideCamera()),
+    zoomFactor: currentZoomMode.get().zoomFactor,
+    shouldResetZoomToDefault,
+  });
+};
+
+/** The first-generation camera's device, lens and size of photos. */
+export function useAvailableCameraDevice() {
+  const canUseUltraWide = canUseUltraWideCamera();
+  const [state, setState] = useState(beforeLoading);
+  const [isLoading, setIsLoading] = useState(true);
+
+  useEffect(() => {
+    let isOpen = true;
+    const choose = async () => {
+      try {
+        await camera.loadDevices();
+        if (!isOpen) return;
+        const initial = selectState();
+        setState(initial);
+        void trackAndPersistUltraWideCheck(initial.isUltraWideSupported);
+        if (!initial.currentDevice) log('No suitable camera device found');
+      } catch (error) {
+        log.error(`Error while selecting camera device: ${stringifyForLog(error)}`);
+      }
+      if (isOpen) setIsLoading(false);
+    };
+    void choose();
+    return () => {
+      isOpen = false;
+    };
+  }, [canUseUltraWide]);
+
+  const { currentDevice } = state;
+  const selectDevice = useCallback(
+    (type: CameraPhysicalDevice): void => {
+      const availableDevices = getAvailableCameraDevices();
+      const choice = selectCameraDevice({ type, availableDevices, currentDevice });
+      const { device, physicalDeviceType, zoomFactor } = choice;
+      setState(({ isUltraWideSupported }) => ({
+        currentDevice: device,
+        currentPhysicalDeviceType: physicalDeviceType,
+        isUltraWideSupported,
+        zoomFactor,
+      }));
+      saveCurrentZoomMode({ cameraPhysicalDevice: type, zoomFactor });
+    },
+    [currentDevice],
+  );
+  const selectDeviceByZoomFactor = useCallback(
+    (zoomFactor: ZoomFactor) => selectDevice(ZOOM_FACTOR_TO_DEVICE[zoomFactor]),
+    [selectDevice],
+  );
+  const resetToInitialCamera = useCallback((shouldResetZoomToDefault = false): void => {
+    const initial = selectState(shouldResetZoomToDefault);
+    const { currentPhysicalDeviceType: cameraPhysicalDevice, zoomFactor } = initial;
+    setState(initial);
+    saveCurrentZoomMode({ cameraPhysicalDevice, zoomFactor });
+  }, []);
+
+  const format = useMemo(() => getCameraFormatWithFilter(currentDevice), [currentDevice]);
+  const isFlashSupported = !!currentDevice && (currentDevice.hasFlash || currentDevice.hasTorch);
+  return {
+    ...{ ...state, isLoading, isFlashSupported, format },
+    ...{ selectDevice, selectDeviceByZoomFactor, resetToInitialCamera },
+  };
+}

@@ -1,0 +1,53 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useAnimatedReaction } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { normalizeVector, type SensorRecord } from '@/image_recognition/camera/device/angleRules';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import type { Vector } from '@/platform/MotionSource';
+import { useGravity } from '@/platform/useGravity';
+
+const NO_READING: SensorRecord = { x: 0, y: 0, z: 0, available: false };
+
+/** In milliseconds: a sensor that has told nothing by then isn't there. */
+export const SENSOR_DEADLINE = 1000;
+
+/** About a tenth of a degree; a hand is never steadier. */
+const NOISE = 0.002;
+
+/** Where gravity points, for as long as the component that uses it is there. */
+export function useCameraDeviceSensor(): SensorRecord {
+  const gravity = useGravity();
+  const [record, setRecord] = useState(NO_READING);
+  const deadline = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const read = useCallback((vector: Vector): void => {
+    const direction = normalizeVector(vector);
+    if (direction) {
+      clearTimeout(deadline.current);
+      deadline.current = undefined;
+      setRecord((held) => mergeRecord(held, { ...direction, available: true }));
+      return;
+    }
+    deadline.current ??= setTimeout(() => {
+      auditLog(LoggerModules.IR_SENSORS).error('Gravity sensor is not available on this device.');
+      setRecord(NO_READING);
+    }, SENSOR_DEADLINE);
+  }, []);
+  useEffect(() => () => clearTimeout(deadline.current), []);
+
+  useAnimatedReaction(
+    () => gravity.value,
+    (vector) => {
+      scheduleOnRN(read, { x: vector.x, y: vector.y, z: vector.z });
+    },
+    [gravity, read],
+  );
+  return record;
+}
+
+/** The held record, and no redraw, as long as the phone doesn't move. */
+function mergeRecord(held: SensorRecord, next: SensorRecord): SensorRecord {
+  const movement = Math.hypot(held.x - next.x, held.y - next.y, held.z - next.z);
+  return held.available && movement < NOISE ? held : next;
+}

@@ -1,0 +1,58 @@
+import { useEffect, useState } from 'react';
+import { SENSOR_DEADLINE } from '@/image_recognition/camera/device/useCameraDeviceSensor';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { updateSensorOrientationUseCase } from '@/image_recognition/state/capture/sessionSetters';
+import { SensorOrientation } from '@/image_recognition/state/enums/camera';
+import { MMKVKeys } from '@/image_recognition/state/storage/MMKVKeys';
+import { useStoredBoolean } from '@/image_recognition/state/storage/useStoredBoolean';
+import { useDeviceStore } from '@/image_recognition/state/stores/useDeviceStore';
+import type { Vector } from '@/platform/MotionSource';
+import { useGravity } from '@/platform/useGravity';
+
+const log = auditLog(LoggerModules.IR_CAMERA);
+
+/** In milliseconds. */
+const INTERVAL = 500;
+
+/** Tells the chest-freezer protocol how the phone is held, where the promoter lets the sensor decide. */
+export function useFreezerGravitySensor(): void {
+  const gravity = useGravity();
+  const isWanted = useDeviceStore.use.shouldUseFreezerAccelerometer();
+  const isSwitchedOff = useStoredBoolean(MMKVKeys.USER_DISABLED_FREEZER_ACCELEROMETER) === true;
+  const [isMissing, setIsMissing] = useState(false);
+  const isInUse = isWanted && !isSwitchedOff && !isMissing;
+
+  useEffect(() => {
+    if (!isInUse) {
+      updateSensorOrientationUseCase(SensorOrientation.NOT_AVAILABLE);
+      return;
+    }
+
+    log('Starting accelerometer sensor');
+    let reported: SensorOrientation = SensorOrientation.UNKNOWN;
+    let silence = 0;
+    const read = () => {
+      const orientation = classifyGravity(gravity.get());
+      silence = orientation ? 0 : silence + INTERVAL;
+      if (silence > SENSOR_DEADLINE) setIsMissing(true);
+      if (!orientation || orientation === reported) return;
+      reported = orientation;
+      updateSensorOrientationUseCase(orientation);
+    };
+    read();
+    const timer = setInterval(read, INTERVAL);
+    return () => {
+      clearInterval(timer);
+      log('Cleaning up accelerometer sensor');
+      updateSensorOrientationUseCase(SensorOrientation.UNKNOWN);
+    };
+  }, [gravity, isInUse]);
+}
+
+/** Undefined when the sensor tells nothing. */
+export function classifyGravity({ x, y, z }: Vector): SensorOrientation | undefined {
+  if (!Math.hypot(x, y, z)) return undefined;
+  if (Math.abs(x) <= Math.abs(y)) return SensorOrientation.OTHER_POSITION;
+  return x < 0 ? SensorOrientation.LANDSCAPE_RIGHT : SensorOrientation.LANDSCAPE_LEFT;
+}

@@ -1,0 +1,5 @@
+import { useCameraStore } from '@/image_recognition/state/stores/useCameraStore';
+
+export const useUltraWide = () => ({
+  isUltraWideSupported: useCameraStore.use.activeCameraIsUltraWideSupported(),
+});
