@@ -3,12 +3,15 @@ import type { SurveyRecord } from '@/database/schemas/imageRecognition';
 import { Resources } from '@/i18n/Resources';
 import { FaqIconHeader } from '@/image_recognition/components/FaqIconHeader';
 import { getHeaderRightStyle } from '@/image_recognition/components/getHeaderRightStyle';
+import { ResultFinishScreen } from '@/image_recognition/results/finish/ResultFinishScreen';
+import { ResultLoadingScreen } from '@/image_recognition/results/loading/ResultLoadingScreen';
 import { HomeHeaderCloseButton } from '@/image_recognition/screens/home/HomeHeaderCloseButton';
 import { ImageRecognitionNavigationWrapper } from '@/image_recognition/screens/session/ImageRecognitionNavigationWrapper';
 import type { Landscape } from '@/image_recognition/state/enums/camera';
 import type { PhotoMode } from '@/image_recognition/state/enums/modules';
 import type { IRParams } from '@/image_recognition/state/records/IRParams';
 import type { ResultItem } from '@/image_recognition/state/results/ResultItem';
+import type { FinishSurveyErrors } from '@/image_recognition/validation/finish/FinishSurveyErrors';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import type { Opening } from '@/services/navigation/Opening';
 import { FeatureStack, type FeatureScreen } from '@/ui/navigation/FeatureStack';
@@ -35,16 +38,18 @@ declare module '@/services/navigation/RouteParams' {
     };
     [NavigationRoutes.IMAGE_RECOGNITION_PHOTO_VALIDATION]: { photoPath?: string } | undefined;
     [NavigationRoutes.IMAGE_RECOGNITION_PHOTO_VALIDATION_ERROR]: {
-      errorType: 'NETWORK_ERROR' | 'PROCESS_SURVEY' | 'FATAL_ERROR';
+      errorType: FinishSurveyErrors;
       /** Absent when nothing could be stored. */
       survey?: SurveyRecord;
     };
     [NavigationRoutes.IMAGE_RECOGNITION_PHOTO_PREVIEW]: { imagesUri: string[] };
     [NavigationRoutes.IMAGE_RECOGNITION_NATIVE_CONFIGS_ERROR]: undefined;
-    [NavigationRoutes.IMAGE_RECOGNITION_SPLASH_SCREEN]: LaunchParams;
+    [NavigationRoutes.IMAGE_RECOGNITION_SPLASH_SCREEN]: IRParams | undefined;
     [NavigationRoutes.IMAGE_RECOGNITION_WARNING_SCREEN]: { survey: SurveyRecord };
     [NavigationRoutes.IMAGE_RECOGNITION_FAQ]: undefined;
-    [NavigationRoutes.IMAGE_RECOGNITION_RESULT_LOADING_SCREEN]: { survey: SurveyRecord };
+    [NavigationRoutes.IMAGE_RECOGNITION_RESULT_LOADING_SCREEN]: {
+      survey: Pick<SurveyRecord, 'id' | 'resultLevel'>;
+    };
     [NavigationRoutes.IMAGE_RECOGNITION_RESULT_LIST_SCREEN]: undefined;
     [NavigationRoutes.IMAGE_RECOGNITION_RESULT_LIST_DETAILS_SCREEN]: { resultItem: ResultItem };
     [NavigationRoutes.IMAGE_RECOGNITION_RESULT_FINISH_SCREEN]: undefined;
@@ -130,7 +135,7 @@ const screens: FeatureScreen[] = [
   },
   {
     route: NavigationRoutes.IMAGE_RECOGNITION_RESULT_LOADING_SCREEN,
-    getComponent: () => PlaceholderScreen,
+    getComponent: () => ResultLoadingScreen,
     options: locked,
   },
   {
@@ -145,7 +150,7 @@ const screens: FeatureScreen[] = [
   },
   {
     route: NavigationRoutes.IMAGE_RECOGNITION_RESULT_FINISH_SCREEN,
-    getComponent: () => PlaceholderScreen,
+    getComponent: () => ResultFinishScreen,
     options: locked,
   },
   {

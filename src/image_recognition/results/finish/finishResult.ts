@@ -1,0 +1,45 @@
+import { trackResultEditionClick } from '@/image_recognition/results/finish/trackResultEditionClick';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { ResultScreenType } from '@/image_recognition/state/enums/results';
+import { resultScreenConfig } from '@/image_recognition/state/signals/resultSignals';
+import { currentSurveyPk } from '@/image_recognition/state/signals/sessionSignals';
+import { useSurveyStore } from '@/image_recognition/state/stores/useSurveyStore';
+import { markSurveyAsEdited } from '@/image_recognition/survey/finish/marks/markSurveyAsEdited';
+import { waitForCorrections } from '@/image_recognition/survey/repository/corrections';
+import { getSurveyByApplicationId } from '@/image_recognition/survey/repository/surveyQueries';
+import { sendEditSurveyResult } from '@/image_recognition/survey/sync/edits/sendEditSurveyResult';
+import { delay } from '@/platform/delay';
+
+const SENDING_LIMIT_MS = 15_000;
+
+const log = auditLog([LoggerModules.IR_FINISH_SCREEN]);
+
+/**
+ * Sends the promoter's corrections where there can be any. What the service doesn't take now is sent
+ * by a later sync; false only when there is no survey to speak of.
+ */
+export async function finishResult(): Promise<boolean> {
+  if (resultScreenConfig.get().resultType !== ResultScreenType.EDITION) {
+    log(`Finishing Results View for Survey ${currentSurveyPk.get()}`);
+    return true;
+  }
+
+  const { applicationId } = useSurveyStore.getState();
+  log(
+    `Finishing Results Edit for Survey ${currentSurveyPk.get()} - ApplicationId: ${applicationId}`,
+  );
+  await waitForCorrections();
+  const survey = applicationId && (await getSurveyByApplicationId(applicationId));
+  if (!survey) {
+    log.error(`Survey with applicationId ${applicationId} not found`);
+    return false;
+  }
+  const editAt = await markSurveyAsEdited(survey.id, survey.surveyPk);
+  const isAccepted = await Promise.race([
+    sendEditSurveyResult(survey, editAt),
+    delay(SENDING_LIMIT_MS).then(() => false),
+  ]);
+  if (isAccepted) trackResultEditionClick(survey);
+  return true;
+}

@@ -1,0 +1,16 @@
+import { ResultErrorContent } from '@/image_recognition/results/loading/ResultErrorContent';
+import { ResultLoadingContent } from '@/image_recognition/results/loading/ResultLoadingContent';
+import { ResultNetworkContent } from '@/image_recognition/results/loading/ResultNetworkContent';
+import { useResultLoadingScreen } from '@/image_recognition/results/loading/useResultLoadingScreen';
+import { useBackToNativeBackHandler } from '@/ui/hooks/useBackToNativeBackHandler';
+
+/** The requests go on whatever is shown. */
+export function ResultLoadingScreen() {
+  const { hasError, hasInternet, isInternetNull, backToMirvo, retryOnError } =
+    useResultLoadingScreen();
+  useBackToNativeBackHandler({ blockBackNavigation: true });
+
+  if (!hasInternet && !isInternetNull) return <ResultNetworkContent onContinue={backToMirvo} />;
+  if (hasError) return <ResultErrorContent onContinue={backToMirvo} onRetry={retryOnError} />;
+  return <ResultLoadingContent />;
+}

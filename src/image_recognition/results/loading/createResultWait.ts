@@ -1,0 +1,105 @@
+import { mapSubscriptionResponseToResult } from '@/image_recognition/results/loading/mapProcessResult';
+import type { RecognitionResult } from '@/image_recognition/results/loading/RecognitionResult';
+import type { ResultSubscription } from '@/image_recognition/results/loading/useResultSubscription';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
+import { currentSurveyPk, irParams } from '@/image_recognition/state/signals/sessionSignals';
+import type { SubscriptionHandle } from '@/image_recognition/state/stores/useSyncStore';
+import type { SurveyItem } from '@/image_recognition/survey/graphql/documents/SurveyItem';
+import { now } from '@/services/dates/now';
+
+interface ResultWaitOptions {
+  /** Prices are read by the settings of the result screens, so these have to hold first. */
+  configured: Promise<void>;
+  startSubscription(request: ResultSubscription): Promise<SubscriptionHandle | undefined>;
+  querySurveyProcessResult(item: SurveyItem, delayMs?: number): Promise<RecognitionResult>;
+  /** Runs once at most. */
+  onResult(result: RecognitionResult, waitedMs?: number): void;
+  onFailure(): void;
+}
+
+const log = auditLog([LoggerModules.IR_EDITING_RESULTS]);
+const hooksLog = auditLog([LoggerModules.IR_HOOKS]);
+
+/**
+ * Waits for the open survey item's result. Several roads lead to it, and each can deliver late: only
+ * the first result counts, since a second one would throw away what the promoter has corrected.
+ */
+export function createResultWait({
+  configured,
+  startSubscription,
+  querySurveyProcessResult,
+  onResult,
+  onFailure,
+}: ResultWaitOptions) {
+  let isDone = false;
+  let startedAt: number | undefined;
+  let subscription: SubscriptionHandle | undefined;
+
+  function end(): void {
+    isDone = true;
+    subscription?.unsubscribe();
+  }
+
+  function handOver(result: RecognitionResult): void {
+    if (isDone) return;
+    end();
+    onResult(result, startedAt && now().getTime() - startedAt);
+  }
+
+  function fail(message: string, error: unknown): void {
+    if (isDone) return;
+    hooksLog.error(`${message} - ${stringifyForLog(error)}`);
+    startedAt = undefined;
+    onFailure();
+  }
+
+  async function listen(): Promise<void> {
+    const item = getOpenItem();
+    startedAt ??= now().getTime();
+    await configured;
+    if (isDone) return;
+    log(`Starting result subscription with variables: ${stringifyForLog(item)}`);
+    const handle = await startSubscription({
+      ...item,
+      onSuccess(message) {
+        if (isDone) return;
+        if (message.data?.onSurveyChanges?.surveyProcessResult) {
+          handOver(mapSubscriptionResponseToResult(message));
+        } else {
+          // A verdict on photos, not the result: the service has more to say.
+          void listen();
+        }
+      },
+      onError: (error) => fail('Error on result subscription', error),
+      // The result can have come before the service was listening to us.
+      onAcknowledged: () => void querySurveyProcessResult(item).then(handOver, () => undefined),
+    });
+    if (isDone) handle?.unsubscribe();
+    else subscription = handle;
+  }
+
+  async function fetchResult(delayMs?: number): Promise<void> {
+    const item = getOpenItem();
+    log(`Fetching survey process result with variables: ${stringifyForLog(item)}`);
+    startedAt = now().getTime();
+    try {
+      await configured;
+      handOver(await querySurveyProcessResult(item, delayMs));
+    } catch (error) {
+      fail('Error on fetch result', error);
+    }
+  }
+
+  return { listen, fetchResult, end };
+}
+
+const getOpenItem = (): SurveyItem => {
+  const params = irParams.get();
+  return {
+    surveyPk: currentSurveyPk.get() ?? '',
+    itemId: params?.groupId,
+    itemType: params?.groupTypeText ?? '',
+  };
+};

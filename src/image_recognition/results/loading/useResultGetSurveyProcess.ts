@@ -1,0 +1,21 @@
+import { mapGetSurveyProcessResultDataToResult } from '@/image_recognition/results/loading/mapProcessResult';
+import type { RecognitionResult } from '@/image_recognition/results/loading/RecognitionResult';
+import { getSurveyProcessResult } from '@/image_recognition/survey/graphql/documents/getSurveyProcessResult';
+import type { SurveyItem } from '@/image_recognition/survey/graphql/documents/SurveyItem';
+import { query } from '@/image_recognition/survey/graphql/query';
+import { delay } from '@/platform/delay';
+
+/** Fails as long as there is no result. */
+async function querySurveyProcessResult(
+  variables: SurveyItem,
+  delayMs = 0,
+): Promise<RecognitionResult> {
+  if (delayMs > 0) await delay(delayMs);
+  const { data } = await query({ document: getSurveyProcessResult, variables });
+  if (!data.getSurveyProcessResult) throw new Error('The response data is empty');
+  return mapGetSurveyProcessResultDataToResult(data);
+}
+
+const operations = { querySurveyProcessResult };
+
+export const useResultGetSurveyProcess = () => operations;
