@@ -1,0 +1,39 @@
+import { StyleSheet, Text } from 'react-native';
+import { fontScale } from '@/image_recognition/components/screenScale';
+import { Color } from '@/ui/theme/Color';
+import { ThemeFonts } from '@/ui/theme/ThemeFonts';
+
+interface HighlightedMessageProps {
+  firstPart: string;
+  /** Stands out. */
+  secondPart?: string;
+  thirdPart?: string;
+  small?: boolean;
+}
+
+/** One run of text; its parts bring their own blanks. */
+export function HighlightedMessage({
+  firstPart,
+  secondPart,
+  thirdPart,
+  small = false,
+}: HighlightedMessageProps) {
+  return (
+    <Text style={[styles.text, small && styles.small]}>
+      {firstPart}
+      <Text style={styles.highlighted}>{secondPart}</Text>
+      {thirdPart}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: {
+    color: Color.BLACK_900,
+    fontSize: fontScale(14),
+    lineHeight: 19,
+    fontFamily: ThemeFonts.OPEN_SANS_REGULAR,
+  },
+  small: { fontSize: fontScale(12), lineHeight: 18 },
+  highlighted: { fontWeight: '700', fontFamily: ThemeFonts.OPEN_SANS_SEMIBOLD },
+});

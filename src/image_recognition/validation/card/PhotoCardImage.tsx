@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/image_recognition/components/Image';
+import { useLayoutStyles } from '@/image_recognition/validation/layout/useLayoutStyles';
+
+interface PhotoCardImageProps {
+  /** In the order in which the photos were taken. */
+  imageUrls: string[];
+}
+
+/** How far each photo is moved up, in heights of a photo's box, so that the seams overlap. */
+const SHIFTS: Record<number, number[]> = {
+  1: [0],
+  2: [0, 1 / 4],
+  3: [1 / 2, 3 / 4, 1],
+};
+
+/** A module's photos, stitched ones one below the other and each behind the one before. */
+export function PhotoCardImage({ imageUrls }: PhotoCardImageProps) {
+  const { card } = useLayoutStyles().carouselStyles;
+  const width = 0.9 * card.width;
+  const height = 0.9 * card.height;
+  const photoHeight = imageUrls.length > 1 ? 0.75 * width : height;
+  const shifts = SHIFTS[imageUrls.length];
+
+  return (
+    <View style={[styles.area, { width, height }]}>
+      {shifts &&
+        imageUrls.map((uri, index) => (
+          <Image
+            key={uri}
+            source={{ uri }}
+            contentFit="contain"
+            style={{
+              width,
+              height: photoHeight,
+              top: -shifts[index] * photoHeight,
+              zIndex: -index,
+            }}
+          />
+        ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Keeps what lies behind its photos in front of the card.
+  area: { zIndex: 0, overflow: 'hidden' },
+});

@@ -1,0 +1,57 @@
+import { useCallback, useState, type ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Carousel, type CarouselPanGesture } from 'react-native-reanimated-carousel';
+import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
+import { DotList } from '@/image_recognition/validation/carousel/DotList';
+import { useLayoutStyles } from '@/image_recognition/validation/layout/useLayoutStyles';
+
+interface CardPagerProps {
+  modules: CapturedModule[];
+  renderCard: (module: CapturedModule, index: number) => ReactElement;
+}
+
+/** Opens on the last module, the one that was photographed last. */
+export function CardPager({ modules, renderCard }: CardPagerProps) {
+  const { width, height, card, dotList } = useLayoutStyles().carouselStyles;
+  const [defaultIndex] = useState(Math.max(0, modules.length - 1));
+  const [activeIndex, setActiveIndex] = useState(defaultIndex);
+
+  const showProgress = useCallback((progress: number) => setActiveIndex(Math.round(progress)), []);
+  const inset = (width - card.width) / 2;
+  const placeCard = useCallback(
+    (progress: number) => {
+      'worklet';
+      return { transform: [{ translateX: inset + progress * card.width }] };
+    },
+    [card.width, inset],
+  );
+
+  return (
+    <View>
+      <Carousel
+        data={modules}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item, index }) => <View style={styles.page}>{renderCard(item, index)}</View>}
+        defaultIndex={defaultIndex}
+        itemSize={card.width}
+        itemAnimation={placeCard}
+        renderWindowSize={5}
+        animation={{ type: 'timing', duration: 100 }}
+        onProgressChange={showProgress}
+        onConfigurePanGesture={leaveVerticalMoves}
+        style={{ width, height: height - dotList.height }}
+      />
+      <DotList count={modules.length} activeIndex={activeIndex} />
+    </View>
+  );
+}
+
+/** They pull the list around the carousel, to refresh it. */
+function leaveVerticalMoves(gesture: CarouselPanGesture): void {
+  gesture.activeOffsetX([-10, 10]).failOffsetY([-10, 10]);
+  gesture.config.touchAction = 'pan-y';
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, justifyContent: 'center' },
+});

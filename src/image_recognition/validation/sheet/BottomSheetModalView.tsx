@@ -1,0 +1,74 @@
+import type { Ref } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { ScrollView } from 'react-native-gesture-handler';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import {
+  BottomSheetWrapper,
+  type SheetControl,
+} from '@/image_recognition/components/dialogs/BottomSheetWrapper';
+import { ExpectedShelfAlertBTS } from '@/image_recognition/validation/expectedShelf/ExpectedShelfAlertBTS';
+import type { ExpectedShelfAlert } from '@/image_recognition/validation/expectedShelf/useExpectedShelfBlockAlert';
+import {
+  BottomSheetType,
+  type BottomSheetStatus,
+} from '@/image_recognition/validation/sheet/BottomSheetType';
+import type { SendingProps } from '@/image_recognition/validation/sheet/SendingProps';
+import { AlertsBTSView } from '@/image_recognition/validation/sheet/views/AlertsBTSView';
+import { ConfirmSubmissionBTSView } from '@/image_recognition/validation/sheet/views/ConfirmSubmissionBTSView';
+import { NoConnectionSubmissionBTSView } from '@/image_recognition/validation/sheet/views/NoConnectionSubmissionBTSView';
+import { Spacing } from '@/ui/theme/Spacing';
+
+interface SheetContentProps extends SendingProps {
+  status?: BottomSheetStatus;
+  alerts: BottomSheetStatus[];
+  backHandler: () => void;
+  onOpenCamera: () => void;
+  expectedShelfAlert: ExpectedShelfAlert;
+  /** The promoter may see or correct the results of this form. */
+  canOpenFormResult: boolean;
+}
+
+interface BottomSheetModalViewProps extends SheetContentProps {
+  ref?: Ref<SheetControl>;
+  onDismiss?: () => void;
+}
+
+/** Says what will happen before the survey is sent. */
+export function BottomSheetModalView({ ref, onDismiss, ...props }: BottomSheetModalViewProps) {
+  const { height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    // A survey that is being sent can't be held back any more.
+    <BottomSheetWrapper ref={ref} enablePanDownToClose={!props.loading} onDismiss={onDismiss}>
+      <ScrollView
+        style={{ maxHeight: 0.85 * height }}
+        contentContainerStyle={[styles.content, { paddingBottom: Spacing.LARGE + bottom }]}
+      >
+        <SheetContent {...props} />
+      </ScrollView>
+    </BottomSheetWrapper>
+  );
+}
+
+function SheetContent(props: SheetContentProps) {
+  const { status, expectedShelfAlert, backHandler } = props;
+  if (expectedShelfAlert.visible) {
+    const { count, total } = expectedShelfAlert;
+    return <ExpectedShelfAlertBTS count={count} total={total} onBack={backHandler} />;
+  }
+  switch (status?.type) {
+    case undefined:
+    case BottomSheetType.SUCCESS:
+      return null;
+    case BottomSheetType.NO_CONNECTION_SUBMISSION:
+      return <NoConnectionSubmissionBTSView {...props} />;
+    case BottomSheetType.CONFIRM_SUBMISSION:
+      return <ConfirmSubmissionBTSView {...props} total={status.total} />;
+    default:
+      return <AlertsBTSView {...props} />;
+  }
+}
+
+const styles = StyleSheet.create({
+  content: { padding: Spacing.LARGE, paddingTop: Spacing.MEDIUM },
+});

@@ -1,0 +1,24 @@
+import {
+  BottomSheetType,
+  type BottomSheetStatus,
+} from '@/image_recognition/validation/sheet/BottomSheetType';
+import {
+  countPhotoProblems,
+  type SheetSituation,
+} from '@/image_recognition/validation/sheet/countPhotoProblems';
+
+/** Everything that keeps the photos from being complete. */
+export function getBottomSheetAlertsList({
+  isConnected,
+  modules,
+}: SheetSituation): BottomSheetStatus[] {
+  const { pending, uploadErrors, rejected } = countPhotoProblems(modules);
+  const { PENDING_VALIDATION, NO_CONNECTION_SUBMISSION, RETRY_PHOTO, REPROVED_PHOTO } =
+    BottomSheetType;
+  const total = modules.length;
+  return [
+    { type: isConnected ? PENDING_VALIDATION : NO_CONNECTION_SUBMISSION, count: pending, total },
+    { type: RETRY_PHOTO, count: uploadErrors, total },
+    { type: REPROVED_PHOTO, count: rejected, total },
+  ].filter(({ count }) => count > 0);
+}

@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { PrimaryButton, SecondaryButton } from '@/ui/components/buttons/ButtonVariants';
+import { SubtitleText } from '@/ui/typography/TypographyIndex';
+
+interface SheetButtonProps {
+  testID?: string;
+  children: ReactNode;
+  onPress: () => void;
+}
+
+/** What the sheet advises. */
+export const AdvisedButton = (props: SheetButtonProps) => (
+  <PrimaryButton {...props} block size="large" textAlign="center" />
+);
+
+interface SendAnywayButtonProps extends SheetButtonProps {
+  color: string;
+  loading?: boolean;
+  disabled?: boolean;
+}
+
+export function SendAnywayButton({ color, children, ...props }: SendAnywayButtonProps) {
+  return (
+    <SecondaryButton {...props} block size="large" textAlign="center" debounceMs={500}>
+      <SubtitleText color={color}>{children}</SubtitleText>
+    </SecondaryButton>
+  );
+}
