@@ -17,11 +17,12 @@ interface PieChartProps {
   startAngle?: number;
   /** In degrees, between two slices. */
   padAngle?: number;
+  /** Of each slice; half of the ring is the most. */
+  cornerRadius?: number;
   /** What stands in the middle of the ring. */
   centerLabelComponent?: ReactNode;
 }
 
-const CORNER_RADIUS = 8;
 const toRadians = (degrees: number): number => (degrees * Math.PI) / 180;
 
 /** A ring whose slices share it by their points' values; grey when there is nothing to share. */
@@ -33,6 +34,7 @@ export function PieChart({
   donutSize = 8,
   startAngle = 150,
   padAngle = 4,
+  cornerRadius = 8,
   centerLabelComponent,
 }: PieChartProps) {
   const window = useWindowDimensions();
@@ -56,7 +58,7 @@ export function PieChart({
   const draw = arc<(typeof slices)[number]>()
     .innerRadius(Math.max(radius - donutSize, 0))
     .outerRadius(radius)
-    .cornerRadius(CORNER_RADIUS);
+    .cornerRadius(cornerRadius);
 
   return (
     <View pointerEvents="none" style={{ width: chartWidth, height: chartHeight }}>
