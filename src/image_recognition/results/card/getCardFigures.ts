@@ -1,0 +1,43 @@
+import { Resources } from '@/i18n/Resources';
+import { ResultFormFields } from '@/image_recognition/state/enums/results';
+import type { ResultItem } from '@/image_recognition/state/results/ResultItem';
+
+type CanViewField = (field: ResultFormFields) => boolean;
+
+const { FACING, FACING_CM, FACING_LINEAR, FACING_TOTAL, FACING_CM_TOTAL, FACING_LINEAR_TOTAL } =
+  ResultFormFields;
+
+/** Where any total is shown, the shelf's own numbers would only confuse. */
+const canViewTotals = (canViewField: CanViewField) =>
+  [FACING_TOTAL, FACING_CM_TOTAL, FACING_LINEAR_TOTAL].some(canViewField);
+
+/** The count before the product's name; undefined for none. */
+export function getFacingPrefix(item: ResultItem, canViewField: CanViewField): string | undefined {
+  if (canViewField(FACING_TOTAL)) return String(item.facingTotal ?? 0);
+  if (canViewTotals(canViewField) || !canViewField(FACING)) return undefined;
+  return String(item.facing ?? 0);
+}
+
+interface SizeFigure {
+  value: string;
+  /** A translation key. */
+  label: string;
+}
+
+/** The first of a product's sizes that may be seen and isn't 0. */
+export function getSizeFigure(
+  item: ResultItem,
+  canViewField: CanViewField,
+): SizeFigure | undefined {
+  const figures = canViewTotals(canViewField)
+    ? ([
+        [FACING_CM_TOTAL, ' cm', Resources.RI_FACING_TOTAL_FIELD_CM_LABEL],
+        [FACING_LINEAR_TOTAL, '', Resources.RI_FACING_TOTAL_FIELD_LINEAR_LABEL],
+      ] as const)
+    : ([
+        [FACING_CM, ' cm', Resources.RI_FACING_CM_LABEL],
+        [FACING_LINEAR, '', Resources.RI_LINEAR_FACING_FIELD_LABEL],
+      ] as const);
+  const figure = figures.find(([field]) => canViewField(field) && (item[field] ?? 0) > 0);
+  return figure && { value: `${item[figure[0]]}${figure[1]}`, label: figure[2] };
+}
