@@ -7,6 +7,9 @@ import { ResultFinishScreen } from '@/image_recognition/results/finish/ResultFin
 import { ResultLoadingScreen } from '@/image_recognition/results/loading/ResultLoadingScreen';
 import { HomeHeaderCloseButton } from '@/image_recognition/screens/home/HomeHeaderCloseButton';
 import { ImageRecognitionNavigationWrapper } from '@/image_recognition/screens/session/ImageRecognitionNavigationWrapper';
+import { HomeScreen } from '@/image_recognition/screens/home/HomeScreen';
+import { NativeConfigsErrorScreen } from '@/image_recognition/screens/configError/NativeConfigsErrorScreen';
+import { ImageRecognitionSplashScreen } from '@/image_recognition/screens/splash/ImageRecognitionSplashScreen';
 import type { Landscape } from '@/image_recognition/state/enums/camera';
 import type { PhotoMode } from '@/image_recognition/state/enums/modules';
 import type { IRParams } from '@/image_recognition/state/records/IRParams';
@@ -78,7 +81,7 @@ const screens: FeatureScreen[] = [
   },
   {
     route: NavigationRoutes.IMAGE_RECOGNITION_HOME,
-    getComponent: () => PlaceholderScreen,
+    getComponent: () => HomeScreen,
     options: (colors) => ({
       ...withHeader(colors),
       headerRight: () => <FaqIconHeader style={getHeaderRightStyle()} />,
@@ -113,12 +116,12 @@ const screens: FeatureScreen[] = [
   },
   {
     route: NavigationRoutes.IMAGE_RECOGNITION_NATIVE_CONFIGS_ERROR,
-    getComponent: () => PlaceholderScreen,
+    getComponent: () => NativeConfigsErrorScreen,
     options: hidden,
   },
   {
     route: NavigationRoutes.IMAGE_RECOGNITION_SPLASH_SCREEN,
-    getComponent: () => PlaceholderScreen,
+    getComponent: () => ImageRecognitionSplashScreen,
     options: hidden,
   },
   {

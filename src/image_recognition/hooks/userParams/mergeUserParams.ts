@@ -1,3 +1,4 @@
+import { isEmpty } from '@/image_recognition/state/rules/isEmpty';
 import type { UserParams } from '@/image_recognition/state/records/UserParams';
 
 /** The host's parameters, each replaced whole by the stored one that isn't empty. */
@@ -7,10 +8,4 @@ export function mergeUserParams(host: UserParams, stored: UserParams): UserParam
     if (!(name in host) || !isEmpty(value)) merged[name] = value;
   }
   return merged;
-}
-
-function isEmpty(value: unknown): boolean {
-  if (value == null) return true;
-  if (typeof value === 'string') return !value.trim();
-  return typeof value === 'object' && Object.keys(value).length === 0;
 }

@@ -1,0 +1,20 @@
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useSplashScreen } from '@/image_recognition/screens/splash/useSplashScreen';
+import { Result } from '@/ui/components/results/Result';
+import { Color } from '@/ui/theme/Color';
+
+export function ImageRecognitionSplashScreen() {
+  useSplashScreen();
+  return (
+    <SafeAreaView style={styles.page}>
+      <Result
+        fullpage
+        status="waiting"
+        Icon={<ActivityIndicator size={48} color={Color.WHITE} />}
+      />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Color.BACKGROUND } });

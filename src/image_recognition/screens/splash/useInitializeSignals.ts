@@ -1,0 +1,30 @@
+import { resolveUserParams } from '@/image_recognition/hooks/userParams/resolveUserParams';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { clearSignalsStoreUseCase } from '@/image_recognition/state/capture/clearSignalsStoreUseCase';
+import { storeIrParams } from '@/image_recognition/state/capture/sessionSetters';
+import {
+  executeWorkForegroundAbortController,
+  storeWorkForegroundAbortController,
+} from '@/image_recognition/state/foreground/foregroundWork';
+import type { IRParams } from '@/image_recognition/state/records/IRParams';
+
+/**
+ * Ends what is left of an earlier session, puts the host's parameters in force and answers them:
+ * from here on there are some.
+ */
+async function initializeSignals(params: IRParams | undefined): Promise<IRParams> {
+  await executeWorkForegroundAbortController();
+  clearSignalsStoreUseCase();
+  if (!params) throw new Error('Params not found');
+
+  storeIrParams(params);
+  await resolveUserParams(params);
+  storeWorkForegroundAbortController(new AbortController());
+  auditLog(LoggerModules.IR_SPLASH_SCREEN).info('Initialized work foreground AbortController');
+  return params;
+}
+
+const operations = { initializeSignals };
+
+export const useInitializeSignals = () => operations;
