@@ -1,6 +1,7 @@
 import { moveFile } from '@/image_recognition/files/fileOperations';
 import { resizeImage } from '@/image_recognition/files/ImageUtils';
 import { getFileName } from '@/image_recognition/files/photoPaths';
+import { trackThumbnail } from '@/image_recognition/files/thumbnailQueue';
 import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 
@@ -26,8 +27,10 @@ interface Photo {
 }
 
 /** Answers the thumbnail's path, or the photo's when there is none. */
-export async function savePhotoThumbnail(photo: Photo): Promise<string> {
-  const { uri, width, height, quality = 70 } = photo;
+export const savePhotoThumbnail = (photo: Photo): Promise<string> =>
+  trackThumbnail(photo.uri, makeThumbnail(photo));
+
+async function makeThumbnail({ uri, width, height, quality = 70 }: Photo): Promise<string> {
   try {
     const box = { width: width / 4, height: height / 4 };
     const thumbnail = await resizeImage({ uri, ...box, quality, options: { onlyScaleDown: true } });

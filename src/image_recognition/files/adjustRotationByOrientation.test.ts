@@ -1,10 +1,8 @@
 import { testHost } from '@demo/host/testHost';
-import {
-  adjustRotationByOrientation,
-  type TakenPhoto,
-} from '@/image_recognition/files/adjustRotationByOrientation';
+import { adjustRotationByOrientation } from '@/image_recognition/files/adjustRotationByOrientation';
 import { useDeviceStore } from '@/image_recognition/state/stores/useDeviceStore';
 import { changeBrowserPhone } from '@/platform/browserPhone';
+import type { TakenPhoto } from '@/platform/CameraSource';
 import { files } from '@/platform/files';
 
 const getErrors = () =>
@@ -14,6 +12,8 @@ const photo: TakenPhoto = {
   width: 3000,
   height: 4000,
   orientation: 'portrait',
+  isRawPhoto: false,
+  isMirrored: false,
 };
 const wide = { ...photo, width: 4000, height: 3000 };
 

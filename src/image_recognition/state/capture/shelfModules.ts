@@ -22,13 +22,15 @@ export function storeInsufficientDistanceModulePhoto(): number {
   if (!cameraPreview) return 0;
 
   const module = currentModule.get() ?? createStitchedModule(cameraPreview);
+  const { photos } = module;
   const photo = cameraPreview.photos.at(0);
-  if (photo && !module.photos.some(({ uri }) => uri === photo.uri)) {
-    module.photos.push({ uri: photo.uri, landscape: photo.landscape });
-  }
-  currentModule.set(module);
+  const isNew = photo && !photos.some(({ uri }) => uri === photo.uri);
+  const added = isNew ? [{ uri: photo.uri, landscape: photo.landscape }] : [];
+  // A new record: the open camera hears of no change inside one.
+  const grown = { ...module, photos: [...photos, ...added] };
+  currentModule.set(grown);
   setCameraPreview(null);
-  return module.photos.length;
+  return grown.photos.length;
 }
 
 const createStitchedModule = ({

@@ -12,6 +12,7 @@ import { useModuleStore } from '@/image_recognition/state/stores/useModuleStore'
 import { useSessionStore } from '@/image_recognition/state/stores/useSessionStore';
 import { useSurveyStore } from '@/image_recognition/state/stores/useSurveyStore';
 import { useSyncStore } from '@/image_recognition/state/stores/useSyncStore';
+import { browserCameras } from '@/platform/browserCameras';
 
 const getLines = () =>
   testHost.calls.map(({ args }) =>
@@ -68,7 +69,7 @@ describe('camera', () => {
   test('closing the camera screen keeps the flags and the flash', () => {
     camera().toggleFlash();
     camera().setIsCameraV2Enabled(true);
-    camera().setActiveCameraDevice({ id: 'back' });
+    camera().setActiveCameraDevice(browserCameras.wide[0]);
     camera().setActiveCameraDevice(undefined);
     camera().setActiveCameraIsUltraWideSupported(true);
     camera().resetCameraScreenState();
@@ -80,7 +81,7 @@ describe('camera', () => {
     expect(getLines()).toEqual([
       '[IR_CAMERA] - [CameraStore] - Flash has been turned on',
       '[IR_CAMERA] - [CameraStore] - isCameraV2Enabled set to: true',
-      '[IR_CAMERA] - [CameraStore] - activeCameraDevice set to: back',
+      '[IR_CAMERA] - [CameraStore] - activeCameraDevice set to: back-wide',
       '[IR_CAMERA] - [CameraStore] - activeCameraDevice set to: undefined',
       '[IR_CAMERA] - [CameraStore] - activeCameraIsUltraWideSupported set to: true',
       '[IR_CAMERA] - [CameraStore] - Camera screen state reset',

@@ -2,6 +2,7 @@ import { isValidDestinationFolder, moveFile } from '@/image_recognition/files/fi
 import { FS_SURVEY_BASE_PATH } from '@/image_recognition/files/folders';
 import { getPhotoPath } from '@/image_recognition/files/photoPaths';
 import { getThumbnailFullPath } from '@/image_recognition/files/PhotoPathUtils';
+import { waitForThumbnail } from '@/image_recognition/files/thumbnailQueue';
 import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import type { PhotoMode } from '@/image_recognition/state/enums/modules';
@@ -60,6 +61,7 @@ export async function savePictures(pictures: Pictures): Promise<SavedPicture[]> 
 }
 
 async function movePicture({ sourcePath, destinationPath }: SavedPicture): Promise<void> {
+  await waitForThumbnail(sourcePath);
   const path = await moveFile({ sourcePath, destinationPath });
   if (path !== destinationPath) throw new Error(`${sourcePath} could not be moved`);
 

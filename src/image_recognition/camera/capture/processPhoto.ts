@@ -1,0 +1,154 @@
+import { RI_PROTOCOL_LABEL } from '@/image_recognition/camera/capture/cameraLabels';
+import { getProcessingSettings } from '@/image_recognition/camera/capture/getProcessingSettings';
+import { trackCameraTakePhoto } from '@/image_recognition/camera/capture/trackCameraTakePhoto';
+import { defaultThumbnailQuality } from '@/image_recognition/camera/device/cameraConstants';
+import { adjustRotationByOrientation } from '@/image_recognition/files/adjustRotationByOrientation';
+import { moveFile, removeFile } from '@/image_recognition/files/fileOperations';
+import { FS_SURVEY_CACHE_DIR } from '@/image_recognition/files/folders';
+import { rotateImage } from '@/image_recognition/files/ImageUtils';
+import { formatFilePhotoPath } from '@/image_recognition/files/photoPaths';
+import { savePhotoThumbnail } from '@/image_recognition/files/PhotoPathUtils';
+import { bytesToMB, formatBytesToMB } from '@/image_recognition/files/storageSizes';
+import { InstanaCustomEvents } from '@/image_recognition/state/analytics/InstanaCustomEvents';
+import { reportIREvent } from '@/image_recognition/state/analytics/reportIREvent';
+import { RI_ORIENTATION_LABEL } from '@/image_recognition/state/analytics/RI_ORIENTATION_LABEL';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
+import {
+  ImageResizeModes,
+  Landscape,
+  ScreenOrientation,
+  type ZoomFactor,
+} from '@/image_recognition/state/enums/camera';
+import {
+  JobDisplayType,
+  PhotoMode,
+  ValidationStatus,
+} from '@/image_recognition/state/enums/modules';
+import { measureTime } from '@/image_recognition/state/foreground/measureTime';
+import { generateV4Uuid } from '@/image_recognition/state/ids/generateV4Uuid';
+import type {
+  CapturedModule,
+  CapturedPhoto,
+  CaptureMetrics,
+} from '@/image_recognition/state/records/CapturedModule';
+import { buildModuleTags } from '@/image_recognition/state/rules/buildModuleTags';
+import { currentZoomMode } from '@/image_recognition/state/signals/cameraSignals';
+import { useCameraStore } from '@/image_recognition/state/stores/useCameraStore';
+import type { TakenPhoto } from '@/platform/CameraSource';
+import type { TransformedImage } from '@/platform/ImageTransform';
+
+interface Capture {
+  photo: TakenPhoto;
+  /** How the phone was held. */
+  capturedOrientation: ScreenOrientation;
+  protocol: PhotoMode;
+  captureTimeMs?: number;
+  /** The lens that took it. */
+  zoomFactor?: ZoomFactor;
+}
+
+const SIDES: Partial<Record<ScreenOrientation, Landscape>> = {
+  [ScreenOrientation.LANDSCAPE_LEFT]: Landscape.LEFT,
+  [ScreenOrientation.LANDSCAPE_RIGHT]: Landscape.RIGHT,
+};
+
+/** Makes an upright photo with a thumbnail of what the camera took, and a module of one photo. */
+export async function processPhoto(capture: Capture): Promise<CapturedModule> {
+  const { photo, capturedOrientation, protocol, captureTimeMs = 0 } = capture;
+  const zoomFactor = capture.zoomFactor ?? currentZoomMode.get().zoomFactor;
+  const { width, height } = photo;
+
+  const isFreezer = protocol === PhotoMode.HORIZONTAL;
+  const rotate = await adjustRotationByOrientation(photo, capturedOrientation, isFreezer);
+  const settings = getProcessingSettings(photo, capturedOrientation);
+  const startTime = Date.now();
+  const { result: processed, durationMs: processingTimeMs } = await measureTime(() =>
+    rotateImage({
+      uri: photo.path,
+      ...settings.target,
+      rotate,
+      quality: settings.imageQuality,
+      options: { mode: ImageResizeModes.COVER, onlyScaleDown: true },
+    }),
+  );
+  reportProcessing(processed, settings, startTime, processingTimeMs);
+
+  const id = generateV4Uuid();
+  const path = await moveFile({
+    sourcePath: processed.uri,
+    destinationPath: `${FS_SURVEY_CACHE_DIR}/${id}.JPEG`,
+  });
+  const landscape = SIDES[capturedOrientation];
+  const taken: CapturedPhoto = { uri: formatFilePhotoPath(path), landscape, height, width };
+  void savePhotoThumbnail({ uri: taken.uri, width, height, quality: defaultThumbnailQuality });
+  void removeFile(photo.path);
+
+  const captureMetrics: CaptureMetrics = {
+    originalWidth: width,
+    originalHeight: height,
+    captureTimeMs,
+    processedWidth: processed.width,
+    processedHeight: processed.height,
+    processedSizeMB: bytesToMB(processed.size),
+    processingTimeMs,
+    totalTimeMs: captureTimeMs + processingTimeMs,
+  };
+  logPhoto(taken, {
+    exifRotation: rotate,
+    sizeMB: captureMetrics.processedSizeMB,
+    quality: settings.imageQuality,
+    ...{ protocol, zoomFactor, captureMetrics },
+  });
+  trackCameraTakePhoto({
+    zoomFactor,
+    fileSize: formatBytesToMB(processed.size),
+    captureDuration: captureMetrics.totalTimeMs,
+    orientation: RI_ORIENTATION_LABEL[protocol],
+    isHighResolutionEnabled: settings.isHighResolution,
+    photoQualityBalance: settings.photoQualityBalance,
+    imageQuality: settings.imageQuality,
+    protocol: RI_PROTOCOL_LABEL[protocol],
+  });
+
+  return {
+    ...{ id, landscape, protocol, photos: [taken] },
+    displayType: isFreezer ? JobDisplayType.HORIZONTAL_FREEZER : JobDisplayType.SHELF,
+    validationStatus: ValidationStatus.NOT_PROCESSED,
+    metadata: { cameraLensType: zoomFactor, captureMetrics },
+    tags: buildModuleTags(zoomFactor, protocol),
+  };
+}
+
+function reportProcessing(
+  { width, height, size }: TransformedImage,
+  { isHighResolution, imageQuality }: ReturnType<typeof getProcessingSettings>,
+  startTime: number,
+  duration: number,
+): void {
+  reportIREvent({
+    eventName: InstanaCustomEvents.RI_PROCESS_PHOTO,
+    startTime,
+    duration,
+    meta: {
+      RI_IsHighResolutionEnabled: String(isHighResolution),
+      RI_ImageWidth: String(width),
+      RI_ImageHeight: String(height),
+      RI_ImageSizeInMb: String(bytesToMB(size)),
+      RI_ImageQuality: String(imageQuality),
+    },
+  });
+}
+
+function logPhoto({ uri, width, height, landscape }: CapturedPhoto, facts: object): void {
+  const { IR_CAMERA, IR_CAMERA_TAKE_PHOTO } = LoggerModules;
+  const record = {
+    path: uri,
+    photoResolution: width && height ? `${width}x${height}` : undefined,
+    orientation: landscape ?? 'portrait',
+    angleStatus: useCameraStore.getState().currentAngleStatus,
+    ...facts,
+  };
+  auditLog([IR_CAMERA, IR_CAMERA_TAKE_PHOTO])(`Photo taken: ${stringifyForLog(record)}`);
+}

@@ -1,0 +1,30 @@
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
+import { useDeviceStore } from '@/image_recognition/state/stores/useDeviceStore';
+import type { CameraHandle, PhotoOptions, TakenPhoto } from '@/platform/CameraSource';
+
+interface Options extends PhotoOptions {
+  /** Of a snapshot, 0 to 100. */
+  quality?: number;
+}
+
+/** For the first-generation camera. A photo that fails after the shutter fails here as well. */
+export async function takePhoto(
+  camera: CameraHandle,
+  options: Options,
+): Promise<TakenPhoto | undefined> {
+  const { quality, ...photoOptions } = options;
+  let capture: Promise<TakenPhoto>;
+  try {
+    capture = useDeviceStore.getState().isVirtualDevice
+      ? camera.takeSnapshot({ quality })
+      : camera.takePhoto(photoOptions);
+  } catch (error) {
+    auditLog(LoggerModules.IR_CAMERA).error(
+      `Error taking photo with options: ${JSON.stringify(options)} - ${stringifyForLog(error)}`,
+    );
+    return undefined;
+  }
+  return capture;
+}

@@ -1,0 +1,45 @@
+import { useCallback } from 'react';
+import { resetActiveCameraDevice } from '@/image_recognition/camera/device/resetActiveCameraDevice';
+import { discardCurrentModule } from '@/image_recognition/camera/protocols/discardCurrentModule';
+import { useCameraDialog } from '@/image_recognition/camera/protocols/useCameraDialog';
+import { useUserChangedProtocol } from '@/image_recognition/camera/protocols/useUserChangedProtocol';
+import { saveCurrentPhotoMode } from '@/image_recognition/state/capture/cameraSetters';
+import { PhotoMode } from '@/image_recognition/state/enums/modules';
+import { currentPhotoMode } from '@/image_recognition/state/signals/cameraSignals';
+import { currentModule } from '@/image_recognition/state/signals/sessionSignals';
+import { useSignal } from '@/services/useSignal';
+
+/** The capture protocol and its change, which asks first when it would cost photos. */
+export function useCameraProtocol() {
+  const protocol = useSignal(currentPhotoMode);
+  const { updateHasChangedProtocol } = useUserChangedProtocol();
+  const { freezerCamera, discardPhoto } = useCameraDialog();
+  const { hide: hideFreezerDialog } = freezerCamera;
+  const { show: askToDiscard, hide: hideDiscardDialog } = discardPhoto;
+
+  /** Answers the protocol that holds now: the old one, as long as the promoter is asked. */
+  const onChange = useCallback(
+    (target: PhotoMode): PhotoMode => {
+      const current = currentPhotoMode.get();
+      if (target === current) return current;
+
+      const change = () => {
+        discardCurrentModule();
+        saveCurrentPhotoMode(target);
+        hideFreezerDialog();
+        resetActiveCameraDevice(true);
+      };
+      if (current === PhotoMode.INSUFFICIENT && currentModule.get()?.photos.length) {
+        updateHasChangedProtocol(true);
+        askToDiscard(change);
+        return current;
+      }
+      change();
+      hideDiscardDialog();
+      return target;
+    },
+    [askToDiscard, hideDiscardDialog, hideFreezerDialog, updateHasChangedProtocol],
+  );
+
+  return { protocol, onChange, updateProtocol: saveCurrentPhotoMode };
+}

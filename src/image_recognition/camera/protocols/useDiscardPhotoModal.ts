@@ -1,0 +1,25 @@
+import { updateDiscardPhotoUseCase } from '@/image_recognition/state/capture/captureDialogs';
+import { isVisibleDiscardPhotoDialog } from '@/image_recognition/state/signals/sessionSignals';
+import { useSignal } from '@/services/useSignal';
+
+/** What happens when the promoter gives the photos up; nothing for a camera that is being closed. */
+let pendingAction: (() => void) | undefined;
+
+function show(onConfirm?: () => void): void {
+  pendingAction = onConfirm;
+  updateDiscardPhotoUseCase(true);
+}
+
+function hide(): void {
+  pendingAction = undefined;
+  updateDiscardPhotoUseCase(false);
+}
+
+const getOnConfirmCallback = () => pendingAction;
+
+export const useDiscardPhotoModal = () => ({
+  isVisible: useSignal(isVisibleDiscardPhotoDialog),
+  show,
+  hide,
+  getOnConfirmCallback,
+});
