@@ -1,9 +1,11 @@
+import { shops } from '@demo/data/shops';
 import { testHost } from '@demo/host/testHost';
 import { focusManager } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 import { App } from '@/app/App';
 import '@/i18n/i18n';
+import { getRealm } from '@/database/getRealm';
 import { changeBrowserPhone } from '@/platform/browserPhone';
 import { pressHardwareBack } from '@/platform/hardwareBack';
 import { NavigationRoutes, type NavigationRoute } from '@/services/navigation/NavigationRoutes';
@@ -16,9 +18,12 @@ const argsOf = (operation: string) =>
   testHost.calls.filter((call) => call.operation === operation).map(({ args }) => args);
 
 async function open(initialRoute: NavigationRoute = NavigationRoutes.PERFECT_STORE_STRATEGY_LIST) {
+  const viewsBefore = argsOf('setView').length;
   const tree = render(<App initialRoute={initialRoute} />);
-  await waitFor(() => expect(argsOf('currentAccess')).not.toHaveLength(0));
-  await act(async () => {});
+  await waitFor(() => expect(argsOf('setView').length).toBeGreaterThan(viewsBefore), {
+    // Without an answer of the host it opens after 2 s.
+    timeout: 4000,
+  });
   return tree;
 }
 
@@ -135,10 +140,10 @@ describe('a way out', () => {
   const features = Object.values(NavigationRoutes).filter((route) =>
     /Navigator$|^About|^ProductLine/.test(route),
   );
-  it.each(features)('an iPhone has it on %s', (route) => {
+  it.each(features)('an iPhone has it on %s', async (route) => {
     changeBrowserPhone({ os: 'ios' });
     render(<App initialRoute={route} />);
-    fireEvent.press(screen.getByTestId('header-left-icon'));
+    fireEvent.press(await screen.findByTestId('header-left-icon'));
     expect(argsOf('closeScreen')).toHaveLength(1);
     // Before the host's answers arrive: only the way out matters here.
     screen.unmount();
@@ -171,6 +176,52 @@ it('drops what was fetched for another user when it opens, and closes the sync c
   testHost.set('AccessInfo', 'currentAccess', { ...access, username: 'bruno' });
   await open();
   expect([queryClient.getQueryData(['score']), countDisconnections()]).toEqual([undefined, 1]);
+});
+
+it('keeps shops and favourites to their user, whose favourites come back with them', async () => {
+  const realm = await getRealm();
+  const stored = () => [
+    realm.objects('POS_DETAILS').map(({ name }) => name),
+    realm.objects('FavoritePos').map(({ id }) => id),
+    realm.objects('SyncLastUpdate').length,
+  ];
+  const openAs = async (username: string) => {
+    testHost.set('AccessInfo', 'currentAccess', { ...access, username });
+    (await open()).unmount();
+  };
+  await openAs('ana');
+  realm.write(() => {
+    realm.create('POS_DETAILS', shops[0]);
+    realm.create('FavoritePos', { id: '7' });
+    const type = 'POINT_OF_SALE_SYNC';
+    realm.create('SyncLastUpdate', { type, lastUpdate: new Date() });
+  });
+  await openAs('ana');
+  expect(stored()).toEqual([['Mercado Azul'], ['7'], 1]);
+
+  await openAs('bruno');
+  expect(stored()).toEqual([[], [], 0]);
+  realm.write(() => realm.create('FavoritePos', { id: '8' }));
+  await openAs('ana');
+  expect(stored()).toEqual([[], ['7'], 0]);
+  await openAs('bruno');
+  expect(stored()).toEqual([[], ['8'], 0]);
+});
+
+it('opens after 2 s when the host says nothing about the user, with an empty query cache', async () => {
+  jest.useFakeTimers();
+  testHost.set('AccessInfo', 'currentAccess', new Promise(() => {}));
+  queryClient.setQueryData(['score'], 80);
+  const { unmount } = render(<App initialRoute={NavigationRoutes.STORE_HUB_NAVIGATOR} />);
+  await act(() => jest.advanceTimersByTimeAsync(1900));
+  expect(argsOf('setView')).toEqual([]);
+  await act(() => jest.advanceTimersByTimeAsync(200));
+  expect([argsOf('setView'), queryClient.getQueryData(['score'])]).toEqual([
+    [['StoreHubScreen']],
+    undefined,
+  ]);
+  unmount();
+  jest.useRealTimers();
 });
 
 it('tells the query cache whether the app is in the foreground', async () => {

@@ -4,11 +4,9 @@ import type { HomeNavigatorProps } from '@/app/navigators/HomeNavigator';
 import { monitor } from '@/app/monitor';
 import { RootNavigator } from '@/app/navigators/RootNavigator';
 import { useAppFocusListener } from '@/app/useAppFocusListener';
-import { guardAccount } from '@/services/guardAccount';
+import { useGuardedAccount } from '@/app/useGuardedAccount';
 import { queryClient } from '@/services/queryClient';
-import { disconnect } from '@/services/sync/disconnect';
 import { getTenantName } from '@/services/getTenantName';
-import { useAccessInfo } from '@/services/useAccessInfo';
 import { ThemeProvider } from '@/ui/theme/ThemeProvider';
 
 export interface AppProps extends Omit<HomeNavigatorProps, 'initialParams'> {
@@ -16,12 +14,10 @@ export interface AppProps extends Omit<HomeNavigatorProps, 'initialParams'> {
 }
 
 export function App({ initialParams, ...opening }: AppProps) {
-  const { accessInfo } = useAccessInfo();
+  const { accessInfo, isGuarded } = useGuardedAccount();
 
   useEffect(() => {
     if (!accessInfo) return;
-    guardAccount(accessInfo, disconnect);
-
     const tenant = getTenantName(accessInfo.client);
     const user = accessInfo.username;
     if (!tenant || !user) return;
@@ -36,7 +32,7 @@ export function App({ initialParams, ...opening }: AppProps) {
   return (
     <QueryClientProvider client={queryClient}>
       <ThemeProvider initialScheme="light">
-        <RootNavigator {...opening} initialParams={initialParams?.initialParams} />
+        {isGuarded && <RootNavigator {...opening} initialParams={initialParams?.initialParams} />}
       </ThemeProvider>
     </QueryClientProvider>
   );

@@ -1,18 +1,13 @@
-import { type Account, isSameAccount } from '@/services/isSameAccount';
-import { queryClient } from '@/services/queryClient';
+import type { Account } from '@/services/isSameAccount';
+import { keepShopsOfAccount } from '@/services/keepShopsOfAccount';
+import { noticeAccount } from '@/services/noticeAccount';
 
-let lastSeen: Account | undefined;
+let lastRun: Promise<void> = Promise.resolve();
 
-/**
- * After a change of user nothing fetched for the former one may show, and the sync channel must log
- * in anew. The local store stays: it holds surveys that were not sent yet.
- */
-export function guardAccount({ client, username }: Account, disconnectSync: () => void): void {
-  const account = { client, username };
-  const hasChanged = lastSeen !== undefined && !isSameAccount(lastSeen, account);
-  lastSeen = account;
-  if (!hasChanged) return;
-
-  queryClient.resetQueries();
-  disconnectSync();
+/** Answers when nothing of a former user is left to show; fails when the local store doesn't open. */
+export function guardAccount(account: Account): Promise<void> {
+  noticeAccount(account);
+  const run = lastRun.then(() => keepShopsOfAccount(account));
+  lastRun = run.catch(() => undefined);
+  return run;
 }

@@ -3,7 +3,7 @@ import { memo, useEffect, useMemo } from 'react';
 import { App } from '@/app/App';
 import { parseConfigs } from '@/app/dispatchers/parseConfigs';
 import { RealmProvider } from '@/database/RealmProvider';
-import { audit } from '@/image_recognition/state/audit/audit';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import { clientManager } from '@/image_recognition/survey/graphql/clientManager';
@@ -26,11 +26,9 @@ export const ImageRecognitionHomeScreenDispatcher = memo(function Dispatcher(
 
   useEffect(() => {
     if (!failure) return;
-    audit({
-      modules: LoggerModules.IR_DISPATCHER,
-      message: `Error while parsing IR Configs - received extras: ${stringifyForLog(hostProperties)} - error: ${stringifyForLog(failure)}`,
-      isError: true,
-    });
+    auditLog(LoggerModules.IR_DISPATCHER).error(
+      `Error while parsing IR Configs - received extras: ${stringifyForLog(hostProperties)} - error: ${stringifyForLog(failure)}`,
+    );
   }, [failure, hostProperties]);
 
   // Only explains and lets the user leave; it must work when nothing else does.

@@ -1,4 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
+import { useGuardedAccount } from '@/app/useGuardedAccount';
 import { RealmProvider } from '@/database/RealmProvider';
 import { PerfectStoreWidgetContent } from '@/point_of_sale/PerfectStoreWidgetContent';
 import { NativeNavigation } from '@/services/host/hostModules';
@@ -7,6 +8,8 @@ import { ThemeProvider } from '@/ui/theme/ThemeProvider';
 
 /** A widget inside a screen of the host, which also does the navigation for it. */
 export function PerfectStoreWidgetDispatcher({ posId }: { posId: number }) {
+  const { isGuarded } = useGuardedAccount();
+  if (!isGuarded) return null;
   return (
     <RealmProvider>
       <QueryClientProvider client={queryClient}>

@@ -1,8 +1,7 @@
 import { getErrorMessage } from '@/services/getErrorMessage';
-import { guardAccount } from '@/services/guardAccount';
+import { noticeAccount } from '@/services/noticeAccount';
 import { AccessInfo, Logger } from '@/services/host/hostModules';
 import { compressMessage } from '@/services/sync/messageCompression';
-import { disconnect } from '@/services/sync/disconnect';
 import { messageHandlers } from '@/services/sync/messageHandlers';
 import { WebsocketConnection } from '@/services/sync/WebsocketConnection';
 
@@ -11,7 +10,7 @@ export async function sendApiMessage(type: string, payload: unknown): Promise<vo
   const reportFailure = () => messageHandlers.get(type)?.fail(payload);
 
   try {
-    guardAccount(await AccessInfo.currentAccess(), disconnect);
+    noticeAccount(await AccessInfo.currentAccess());
     const connection = await WebsocketConnection.getInstance(AccessInfo);
     const socket = await connection.getConnection();
     const text = JSON.stringify({ type, payload });

@@ -94,7 +94,8 @@ class PosListingSyncManager {
     }, PAGE_TIME_LIMIT);
   }
 
-  private end(): void {
+  /** Abandons the current sync, with the pages that wait to be stored. */
+  end(): void {
     clearTimeout(this.sync?.timeLimit);
     this.sync = undefined;
     isPosSyncRunning.set(false);
