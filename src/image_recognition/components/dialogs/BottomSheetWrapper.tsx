@@ -6,6 +6,7 @@ import {
 } from '@gorhom/bottom-sheet';
 import { useCallback, useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { useLatest } from '@/ui/hooks/useLatest';
 import { Color } from '@/ui/theme/Color';
 
 /** Opens and closes a sheet. */
@@ -20,6 +21,8 @@ interface BottomSheetWrapperProps {
   handleIndicatorStyle?: StyleProp<ViewStyle>;
   enablePanDownToClose?: boolean;
   clickOutsideToClose?: boolean;
+  /** Runs for a press outside that closes the sheet. */
+  onPressBackdrop?: () => void;
   maxDynamicContentSize?: number;
   /** Runs once the sheet has closed. */
   onDismiss?: () => void;
@@ -32,6 +35,7 @@ export function BottomSheetWrapper({
   handleIndicatorStyle,
   enablePanDownToClose = false,
   clickOutsideToClose = false,
+  onPressBackdrop,
   maxDynamicContentSize,
   onDismiss,
 }: BottomSheetWrapperProps) {
@@ -45,6 +49,7 @@ export function BottomSheetWrapper({
     [],
   );
 
+  const latestOnPressBackdrop = useLatest(onPressBackdrop);
   const renderBackdrop = useCallback(
     (props: BottomSheetBackdropProps) => (
       <BottomSheetBackdrop
@@ -54,9 +59,10 @@ export function BottomSheetWrapper({
         appearsOnIndex={0}
         disappearsOnIndex={-1}
         pressBehavior={clickOutsideToClose ? 'close' : 'none'}
+        onPress={() => latestOnPressBackdrop.current?.()}
       />
     ),
-    [clickOutsideToClose],
+    [clickOutsideToClose, latestOnPressBackdrop],
   );
 
   return (

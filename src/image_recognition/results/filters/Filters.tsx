@@ -1,0 +1,45 @@
+import { FilterButton } from '@/image_recognition/results/filters/FilterButton';
+import { filterResets } from '@/image_recognition/results/filters/filterResets';
+import { NameInput } from '@/image_recognition/results/filters/NameInput';
+import { SortButton } from '@/image_recognition/results/filters/SortButton';
+import { TooltipDisabledFilters } from '@/image_recognition/results/filters/TooltipDisabledFilters';
+import { updateResultScreenFilters } from '@/image_recognition/state/results/resultScreenSetters';
+import { resultScreenFilters } from '@/image_recognition/state/signals/resultSignals';
+import { useSignal } from '@/services/useSignal';
+import { Row } from '@/ui/components/Row';
+import { Spacing } from '@/ui/theme/Spacing';
+
+interface FiltersProps {
+  onPressSortButton: () => void;
+  onPressFilterButton: () => void;
+  disabled?: boolean;
+}
+
+export function Filters({
+  onPressSortButton,
+  onPressFilterButton,
+  disabled = false,
+}: FiltersProps) {
+  const { nameFilter, presetFilter, categoryFilter } = useSignal(resultScreenFilters);
+  const resets = useSignal(filterResets);
+  return (
+    <TooltipDisabledFilters disabled={disabled}>
+      <Row align="center" style={{ gap: Spacing.LARGE }}>
+        <NameInput
+          // A new field: the old one may still hold back a text of its own.
+          key={resets}
+          currentValue={nameFilter}
+          disabled={disabled}
+          onChanges={(text) => updateResultScreenFilters({ nameFilter: text })}
+          onReset={() => updateResultScreenFilters({ nameFilter: '' })}
+        />
+        <FilterButton
+          disabled={disabled}
+          hasSelectedFilter={presetFilter.length > 0 || !!categoryFilter}
+          onPress={onPressFilterButton}
+        />
+        <SortButton disabled={disabled} onPress={onPressSortButton} />
+      </Row>
+    </TooltipDisabledFilters>
+  );
+}

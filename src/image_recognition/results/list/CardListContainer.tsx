@@ -1,0 +1,81 @@
+import { FlashList, type ListRenderItem } from '@shopify/flash-list';
+import type { ReactElement } from 'react';
+import { StyleSheet } from 'react-native';
+import { CardTabs } from '@/image_recognition/results/list/CardTabs';
+import { EmptyCardList } from '@/image_recognition/results/list/EmptyCardList';
+import { MassEditSelectButton } from '@/image_recognition/results/list/MassEditSelectButton';
+import { ViewAllProductsButton } from '@/image_recognition/results/list/ViewAllProductsButton';
+import { Spacing } from '@/ui/theme/Spacing';
+
+export interface CardListProps {
+  /** What the screen shows above the list. It scrolls with the cards. */
+  header: ReactElement;
+  onResetFilters: () => void;
+  isMassEditing?: boolean;
+}
+
+interface CardListContainerProps<Row> extends CardListProps {
+  rows: Row[];
+  renderRow: ListRenderItem<Row>;
+  getRowKey: (row: Row, index: number) => string;
+  getRowType?: (row: Row) => string;
+  isEmpty: boolean;
+  availableCount: number;
+  missingCount: number;
+  showMassEditing: boolean;
+  showAllProductsButton: boolean;
+}
+
+/** The screen's scroll area, with the controls round the cards. Only cards in sight are built. */
+export function CardListContainer<Row>({
+  header,
+  rows,
+  renderRow,
+  getRowKey,
+  getRowType,
+  isEmpty,
+  availableCount,
+  missingCount,
+  showMassEditing,
+  showAllProductsButton,
+  isMassEditing = false,
+  onResetFilters,
+}: CardListContainerProps<Row>) {
+  return (
+    <FlashList
+      testID="result-list"
+      data={rows}
+      renderItem={renderRow}
+      keyExtractor={getRowKey}
+      getItemType={getRowType}
+      keyboardShouldPersistTaps="handled"
+      // In another order the first visible card would take the list with it.
+      maintainVisibleContentPosition={{ disabled: true }}
+      contentContainerStyle={styles.content}
+      ListHeaderComponentStyle={styles.header}
+      ListHeaderComponent={
+        <>
+          {header}
+          <CardTabs
+            availableCount={availableCount}
+            missingCount={missingCount}
+            disabled={isMassEditing}
+          />
+          <MassEditSelectButton visibility={showMassEditing} />
+          <EmptyCardList visible={isEmpty} />
+        </>
+      }
+      ListFooterComponent={
+        <ViewAllProductsButton
+          visible={showAllProductsButton && !isMassEditing}
+          onPress={onResetFilters}
+        />
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: Spacing.MEDIUM },
+  header: { paddingTop: Spacing.MEDIUM, gap: Spacing.SMALL },
+});

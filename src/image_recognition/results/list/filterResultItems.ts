@@ -1,0 +1,22 @@
+import type { PresetOption } from '@/image_recognition/results/sheets/presets/PresetOption';
+import { PRESET_OPTIONS_PREDICATES } from '@/image_recognition/results/sheets/presets/presetPredicates';
+import { Tabs } from '@/image_recognition/state/enums/results';
+import type { ResultItem } from '@/image_recognition/state/results/ResultItem';
+
+/** Every preset has to hold. */
+export function filterByPresets(items: readonly ResultItem[], presets: readonly string[]) {
+  const predicates = presets.map((option) => PRESET_OPTIONS_PREDICATES[option as PresetOption]);
+  return items.filter((item) => predicates.every((passes) => passes(item)));
+}
+
+/** By a part of the name in any case, or by a part of the EAN. */
+export function filterByName(items: readonly ResultItem[], text: string) {
+  if (!text) return items;
+  const lowerCaseText = text.toLowerCase();
+  return items.filter(
+    ({ name, ean }) => name.toLowerCase().includes(lowerCaseText) || ean.includes(text),
+  );
+}
+
+export const getTab = ({ presenceShelf, presencePallet }: ResultItem): Tabs =>
+  presenceShelf || presencePallet ? Tabs.AVAILABLE : Tabs.MISSING;

@@ -1,0 +1,55 @@
+import { useCallback, useState } from 'react';
+import { Dimensions, View } from 'react-native';
+import { Carousel, type CarouselPanGesture } from 'react-native-reanimated-carousel';
+import { CarouselItem } from '@/image_recognition/results/photos/CarouselItem';
+import { PhotosCarouselDots } from '@/image_recognition/results/photos/PhotosCarouselDots';
+import { PhotosCarouselSubtitle } from '@/image_recognition/results/photos/PhotosCarouselSubtitle';
+import { resultScreenImages } from '@/image_recognition/state/signals/resultSignals';
+import { useSignal } from '@/services/useSignal';
+import { Spacing } from '@/ui/theme/Spacing';
+
+const getCarouselSize = () => {
+  const { width, height } = Dimensions.get('window');
+  return { width: width - 2 * Spacing.MEDIUM, height: 0.6 * height };
+};
+
+/** The photos that the result comes from. */
+export function PhotosCarousel() {
+  const photos = useSignal(resultScreenImages);
+  const [size] = useState(getCarouselSize);
+  const [index, setIndex] = useState(0);
+  const followDrag = useCallback(
+    (progress: number) => {
+      const nearest = Math.round(progress);
+      setIndex(nearest >= photos.length ? 0 : nearest);
+    },
+    [photos.length],
+  );
+  if (photos.length === 0) return null;
+
+  return (
+    <View testID="result-photos" style={{ marginBottom: Spacing.MEDIUM }}>
+      <View>
+        <Carousel
+          data={photos}
+          keyExtractor={(photo, place) => `${place}-${photo}`}
+          renderItem={({ item }) => <CarouselItem item={item} />}
+          itemSize={size.width}
+          renderWindowSize={5}
+          onProgressChange={followDrag}
+          onSnapToItem={setIndex}
+          onConfigurePanGesture={leaveVerticalMoves}
+          style={size}
+        />
+        <PhotosCarouselSubtitle currentPhotoIndex={index} totalPhotos={photos.length} />
+      </View>
+      <PhotosCarouselDots currentPhotoIndex={index} photos={photos} />
+    </View>
+  );
+}
+
+/** They scroll the list in which the photos stand. */
+function leaveVerticalMoves(gesture: CarouselPanGesture): void {
+  gesture.activeOffsetX([-10, 10]);
+  gesture.config.touchAction = 'pan-y';
+}

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { Spacing } from '@/ui/theme/Spacing';
+import { OverlineText } from '@/ui/typography/TypographyIndex';
+
+interface PhotosCarouselSubtitleProps {
+  currentPhotoIndex: number;
+  totalPhotos: number;
+}
+
+/** Which of the photos is shown. */
+export function PhotosCarouselSubtitle({
+  currentPhotoIndex,
+  totalPhotos,
+}: PhotosCarouselSubtitleProps) {
+  return (
+    <View pointerEvents="none" style={styles.line}>
+      <View style={styles.pill}>
+        <OverlineText>{`${currentPhotoIndex + 1}/${totalPhotos}`}</OverlineText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { position: 'absolute', bottom: Spacing.SMALL, width: '100%', alignItems: 'center' },
+  pill: {
+    paddingHorizontal: Spacing.SMALL,
+    paddingVertical: Spacing.MINIMAL,
+    borderRadius: 12,
+    backgroundColor: 'rgba(255, 255, 255, 0.7)',
+  },
+});

@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView } from 'react-native-gesture-handler';
+import { BottomSheetHeader } from '@/image_recognition/results/sheets/BottomSheetHeader';
+
+interface SheetLayoutProps {
+  title: string;
+  onClose: () => void;
+  children: ReactNode;
+  footer: ReactNode;
+}
+
+/** Title and buttons stay in sight while a long content scrolls between them. */
+export function SheetLayout({ title, onClose, children, footer }: SheetLayoutProps) {
+  const { height } = useWindowDimensions();
+  return (
+    <View style={{ maxHeight: 0.9 * height }}>
+      <BottomSheetHeader title={title} onClose={onClose} />
+      <ScrollView bounces={false} style={styles.content}>
+        {children}
+      </ScrollView>
+      {footer}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 0, flexShrink: 1 },
+});

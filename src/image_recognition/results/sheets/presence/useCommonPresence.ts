@@ -1,0 +1,21 @@
+import { useMemo } from 'react';
+import { getPresenceFieldByLabel } from '@/image_recognition/state/results/presence/getPresenceField';
+import {
+  getCommonStatusOrNull,
+  getSelectedProductsByEan,
+} from '@/image_recognition/state/results/presence/selectedPresence';
+import {
+  massEditingSelectedProducts,
+  resultScreenList,
+} from '@/image_recognition/state/signals/resultSignals';
+import { useSignal } from '@/services/useSignal';
+
+/** The presence value that all selected products have, or the empty text. */
+export function useCommonPresence(): string {
+  const selected = useSignal(massEditingSelectedProducts);
+  const items = useSignal(resultScreenList);
+  return useMemo(() => {
+    const common = getCommonStatusOrNull(getSelectedProductsByEan(selected, items));
+    return common ? getPresenceFieldByLabel(common).value : '';
+  }, [selected, items]);
+}

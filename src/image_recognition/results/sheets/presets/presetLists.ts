@@ -1,0 +1,28 @@
+import { PresetOption } from '@/image_recognition/results/sheets/presets/PresetOption';
+import type { ResultCategory } from '@/image_recognition/state/results/ResultScreenFilter';
+
+/** The same choices, whatever their order. */
+export function isSamePresetOptions(first: readonly string[], second: readonly string[]): boolean {
+  const others = new Set(second);
+  const options = new Set(first);
+  return (
+    first.length === second.length &&
+    options.size === others.size &&
+    [...options].every((option) => others.has(option))
+  );
+}
+
+/** Chooses the option, or no longer. */
+export const getPresetsOnChange = (option: string, presets: readonly string[]): string[] =>
+  presets.includes(option) ? presets.filter((other) => other !== option) : [...presets, option];
+
+/** Marks in the list whether a category is chosen. */
+export function getPresetsOnChangeCategory(
+  category: ResultCategory | undefined,
+  presets: readonly string[],
+): string[] {
+  if (!category) return presets.filter((option) => option !== PresetOption.CATEGORY);
+  return presets.includes(PresetOption.CATEGORY)
+    ? [...presets]
+    : [...presets, PresetOption.CATEGORY];
+}
