@@ -1,4 +1,4 @@
-import type { ComponentType, PropsWithChildren } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import type { ScrollViewProps } from 'react-native';
 
 interface KeyboardAwareScrollProps extends ScrollViewProps {
@@ -9,6 +9,6 @@ interface KeyboardAwareScrollProps extends ScrollViewProps {
 /** Keeps the input in sight into which the user types. */
 export interface KeyboardAwareness {
   /** Goes round the screen. */
-  Provider: ComponentType<PropsWithChildren>;
+  Provider: ComponentType<{ children: ReactNode }>;
   ScrollView: ComponentType<KeyboardAwareScrollProps>;
 }

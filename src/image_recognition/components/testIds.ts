@@ -25,6 +25,7 @@ export const HomeScreenTestIds = {
 export const ResultScreenTestIds = {
   cardItem: (value: Value) => `result-card-item-${value}`,
   formContainer: 'result-form-container',
+  formField: (value: Value) => `result-form-${value}`,
   cardTab: (value: Value) => `result-card-tabs-${value}-tab`,
   stickyHeaderCloseButton: 'result-details-sticky-header-close-button',
   sortBottomSheetContent: 'sort-bottom-sheet-content',

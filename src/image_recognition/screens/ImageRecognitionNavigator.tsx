@@ -6,6 +6,7 @@ import { getHeaderRightStyle } from '@/image_recognition/components/getHeaderRig
 import { ResultFinishScreen } from '@/image_recognition/results/finish/ResultFinishScreen';
 import { ResultLoadingScreen } from '@/image_recognition/results/loading/ResultLoadingScreen';
 import { HomeHeaderCloseButton } from '@/image_recognition/screens/home/HomeHeaderCloseButton';
+import { ResultDetailsScreen } from '@/image_recognition/results/details/ResultDetailsScreen';
 import { ImageRecognitionNavigationWrapper } from '@/image_recognition/screens/session/ImageRecognitionNavigationWrapper';
 import { HomeScreen } from '@/image_recognition/screens/home/HomeScreen';
 import { NativeConfigsErrorScreen } from '@/image_recognition/screens/configError/NativeConfigsErrorScreen';
@@ -14,6 +15,10 @@ import type { Landscape } from '@/image_recognition/state/enums/camera';
 import type { PhotoMode } from '@/image_recognition/state/enums/modules';
 import type { IRParams } from '@/image_recognition/state/records/IRParams';
 import type { ResultItem } from '@/image_recognition/state/results/ResultItem';
+import { BannerView } from '@/image_recognition/validation/banner/BannerView';
+import { PhotoValidationErrorScreen } from '@/image_recognition/validation/error/PhotoValidationErrorScreen';
+import { SurveyWarningScreen } from '@/image_recognition/validation/error/SurveyWarningScreen';
+import { PhotoValidationLayoutContainer } from '@/image_recognition/validation/screen/PhotoValidationLayoutContainer';
 import type { FinishSurveyErrors } from '@/image_recognition/validation/finish/FinishSurveyErrors';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import type { Opening } from '@/services/navigation/Opening';
@@ -101,12 +106,12 @@ const screens: FeatureScreen[] = [
   },
   {
     route: NavigationRoutes.IMAGE_RECOGNITION_PHOTO_VALIDATION,
-    getComponent: () => PlaceholderScreen,
+    getComponent: () => PhotoValidationLayoutContainer,
     options: locked,
   },
   {
     route: NavigationRoutes.IMAGE_RECOGNITION_PHOTO_VALIDATION_ERROR,
-    getComponent: () => PlaceholderScreen,
+    getComponent: () => PhotoValidationErrorScreen,
     options: locked,
   },
   {
@@ -126,7 +131,7 @@ const screens: FeatureScreen[] = [
   },
   {
     route: NavigationRoutes.IMAGE_RECOGNITION_WARNING_SCREEN,
-    getComponent: () => PlaceholderScreen,
+    getComponent: () => SurveyWarningScreen,
     options: hidden,
     startsWithoutParams: true,
   },
@@ -148,7 +153,7 @@ const screens: FeatureScreen[] = [
   },
   {
     route: NavigationRoutes.IMAGE_RECOGNITION_RESULT_LIST_DETAILS_SCREEN,
-    getComponent: () => PlaceholderScreen,
+    getComponent: () => ResultDetailsScreen,
     options: locked,
   },
   {
@@ -169,6 +174,7 @@ export function ImageRecognitionNavigator({ initialRoute, initialParams }: Openi
   return (
     <ImageRecognitionNavigationWrapper>
       <FeatureStack screens={screens} initialRoute={initialRoute} initialParams={initialParams} />
+      <BannerView />
     </ImageRecognitionNavigationWrapper>
   );
 }

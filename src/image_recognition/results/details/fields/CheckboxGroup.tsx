@@ -1,0 +1,77 @@
+import { useController } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import {
+  FacingCmField,
+  FacingLinearField,
+  FacingTotalField,
+} from '@/image_recognition/results/details/fields/measureFields';
+import {
+  MEASURE_TOOLTIPS,
+  TOTAL_TOOLTIPS,
+} from '@/image_recognition/results/details/fields/measureTooltips';
+import type { SizeFields } from '@/image_recognition/results/details/values/SizeFields';
+import type { ResultFormValues } from '@/image_recognition/results/details/values/ResultFormValues';
+import { TOTAL, type SizeGroup } from '@/image_recognition/results/details/values/sizeGroups';
+import { Checkbox } from '@/ui/components/Checkbox';
+import { VGap } from '@/ui/components/VGap';
+import { Spacing } from '@/ui/theme/Spacing';
+
+interface CheckboxGroupProps {
+  title: string;
+  group: SizeGroup;
+  fields: SizeFields;
+  /** Runs after the box has its new value. */
+  onCheckboxChange: (isChecked: boolean) => void;
+}
+
+/** Whether the product stands in one kind of place, and if so how much of it. */
+export function CheckboxGroup({ title, group, fields, onCheckboxChange }: CheckboxGroupProps) {
+  const { presence, measures } = group;
+  const isCounted = (field: keyof typeof measures) => Number(fields[measures[field]].value) > 0;
+  const { field } = useController<ResultFormValues, typeof presence>({
+    name: presence,
+    // For results that don't say it themselves.
+    defaultValue: isCounted('facing') || isCounted('facingLinear'),
+  });
+  const tooltips = group === TOTAL ? TOTAL_TOOLTIPS : MEASURE_TOOLTIPS;
+
+  return (
+    <View>
+      <Checkbox
+        label={title}
+        checked={field.value === true}
+        readonly={!fields[presence].editable}
+        onChange={(isChecked) => {
+          field.onChange(isChecked);
+          onCheckboxChange(isChecked);
+        }}
+      />
+      {field.value === true && (
+        <View style={styles.measures}>
+          {MEASURES.map(([measure, Field]) => {
+            const fieldName = measures[measure];
+            const { visible, editable } = fields[fieldName];
+            return (
+              visible && (
+                <View key={measure}>
+                  <Field fieldName={fieldName} editable={editable} tooltip={tooltips[measure]} />
+                </View>
+              )
+            );
+          })}
+        </View>
+      )}
+      <VGap medium />
+    </View>
+  );
+}
+
+const MEASURES = [
+  ['facingCm', FacingCmField],
+  ['facingLinear', FacingLinearField],
+  ['facing', FacingTotalField],
+] as const;
+
+const styles = StyleSheet.create({
+  measures: { gap: Spacing.MEDIUM, paddingLeft: 18 + Spacing.EXTRA_SMALL },
+});

@@ -1,0 +1,91 @@
+import { Keyboard, ScrollView, View } from 'react-native';
+import { styles } from '@/image_recognition/results/details/fields/Dropdown.styles';
+import { Touchable } from '@/ui/components/Touchable';
+import { ChevronDown, ChevronUp } from '@/ui/icons/IconsIndex';
+import { Color } from '@/ui/theme/Color';
+import { Spacing } from '@/ui/theme/Spacing';
+import { BodyText } from '@/ui/typography/TypographyIndex';
+
+export interface DropdownOption {
+  label: string;
+  value: string;
+}
+
+interface DropdownProps {
+  /** What is chosen here, for screen readers. */
+  label: string;
+  options: readonly DropdownOption[];
+  value?: string | null;
+  placeholder: string;
+  disabled?: boolean;
+  /** The list lies over what follows instead of pushing it down. */
+  isOverlay?: boolean;
+  /** The owner keeps it, and so can close the list when something else is touched. */
+  isOpen: boolean;
+  setOpen: (isOpen: boolean) => void;
+  onChange: (value: string) => void;
+}
+
+/** A box that shows the chosen option and opens the list of all. */
+export function Dropdown({
+  label,
+  options,
+  value,
+  placeholder,
+  disabled = false,
+  isOverlay = false,
+  isOpen,
+  setOpen,
+  onChange,
+}: DropdownProps) {
+  const chosen = options.find((option) => option.value === value);
+  const Arrow = isOpen ? ChevronUp : ChevronDown;
+
+  return (
+    <View style={isOpen && styles.onTop}>
+      <Touchable
+        accessibilityRole="combobox"
+        aria-label={label}
+        aria-valuetext={chosen?.label}
+        aria-expanded={isOpen}
+        disabled={disabled}
+        style={[styles.box, isOpen && styles.boxOpen]}
+        onPress={() => {
+          // The list needs the room.
+          Keyboard.dismiss();
+          setOpen(!isOpen);
+        }}
+      >
+        <BodyText color={chosen ? Color.BLACK_900 : Color.BLACK_500} style={styles.boxText}>
+          {chosen?.label ?? placeholder}
+        </BodyText>
+        {!disabled && (
+          <Arrow width={Spacing.MEDIUM} height={Spacing.MEDIUM} color={Color.BLACK_900} />
+        )}
+      </Touchable>
+      {isOpen && (
+        <ScrollView
+          nestedScrollEnabled
+          persistentScrollbar
+          keyboardShouldPersistTaps="handled"
+          style={[styles.list, isOverlay && styles.overlay]}
+        >
+          {options.map((option) => (
+            <Touchable
+              key={option.value}
+              accessibilityRole="menuitem"
+              aria-selected={option === chosen}
+              style={[styles.option, option === chosen && styles.optionChosen]}
+              onPress={() => {
+                setOpen(false);
+                onChange(option.value);
+              }}
+            >
+              <BodyText color={Color.BLACK_900}>{option.label}</BodyText>
+            </Touchable>
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  );
+}

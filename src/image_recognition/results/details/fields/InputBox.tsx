@@ -1,0 +1,106 @@
+import { useState, type ReactElement, type ReactNode } from 'react';
+import { StyleSheet, type TextInputProps } from 'react-native';
+import { InputLock } from '@/image_recognition/results/details/fields/InputLock';
+import { Row } from '@/ui/components/Row';
+import { VGap } from '@/ui/components/VGap';
+import { Color } from '@/ui/theme/Color';
+import { Spacing } from '@/ui/theme/Spacing';
+import { size } from '@/ui/theme/StylesFactory';
+import { BodySmallText } from '@/ui/typography/TypographyIndex';
+import { styles as typography } from '@/ui/typography/styles';
+
+export interface InputMessages {
+  readonly?: boolean;
+  /** What is wrong with the value. */
+  errorText?: string;
+  /** Why there is none. */
+  warningText?: string;
+  /** A control beside the box. */
+  aside?: ReactNode;
+}
+
+type BoxProps = Pick<
+  TextInputProps,
+  'style' | 'editable' | 'allowFontScaling' | 'placeholderTextColor' | 'onFocus' | 'onBlur'
+>;
+
+interface InputBoxProps extends InputMessages {
+  onBlur: () => void;
+  /** Draws the input with the props of its box. */
+  children: (box: BoxProps) => ReactElement;
+}
+
+/** The look of the form's inputs, with the messages below them. */
+export function InputBox({
+  readonly = false,
+  errorText,
+  warningText,
+  aside,
+  onBlur,
+  children,
+}: InputBoxProps) {
+  const [isFocused, setIsFocused] = useState(false);
+  return (
+    <>
+      <Row align="center" style={{ gap: Spacing.SMALL }}>
+        <InputLock editable={!readonly}>
+          {children({
+            editable: !readonly,
+            // Larger digits would run out of the box.
+            allowFontScaling: false,
+            placeholderTextColor: Color.BLACK_400,
+            style: [
+              styles.box,
+              !!warningText && styles.warning,
+              !!errorText && styles.error,
+              isFocused && styles.focused,
+              readonly && styles.readonly,
+            ],
+            onFocus: () => setIsFocused(true),
+            onBlur: () => {
+              setIsFocused(false);
+              onBlur();
+            },
+          })}
+        </InputLock>
+        {aside}
+      </Row>
+      {!readonly && !!errorText && (
+        <>
+          <VGap xsmall />
+          <BodySmallText color={Color.RED_700}>{errorText}</BodySmallText>
+        </>
+      )}
+      {!readonly && !!warningText && (
+        <>
+          <VGap xsmall />
+          <BodySmallText color={Color.YELLOW_800}>{warningText}</BodySmallText>
+        </>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    ...size(120, 40),
+    ...typography.bodyText,
+    // On Android a line height moves the text out of the middle.
+    lineHeight: undefined,
+    paddingVertical: 0,
+    paddingHorizontal: Spacing.SMALL,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: Color.BLACK_200,
+    backgroundColor: Color.BLACK_75,
+    color: Color.BLACK_900,
+  },
+  warning: { borderColor: Color.YELLOW_700, backgroundColor: Color.YELLOW_100 },
+  error: { borderColor: Color.RED_700, backgroundColor: Color.RED_100 },
+  focused: { borderColor: Color.BLUE_700, backgroundColor: Color.WHITE },
+  readonly: {
+    borderColor: Color.BLACK_200,
+    backgroundColor: Color.BLACK_75,
+    color: Color.BLACK_200,
+  },
+});

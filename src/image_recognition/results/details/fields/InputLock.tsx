@@ -1,0 +1,46 @@
+import { useState, type ReactElement } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, View } from 'react-native';
+import { Resources } from '@/i18n/Resources';
+import { Row } from '@/ui/components/Row';
+import { Tooltip } from '@/ui/components/Tooltip';
+import { Lock } from '@/ui/icons/IconsIndex';
+import { Color } from '@/ui/theme/Color';
+import { Spacing } from '@/ui/theme/Spacing';
+
+interface InputLockProps {
+  /** The input. */
+  children: ReactElement;
+  editable?: boolean;
+}
+
+/** Says why nothing can be typed here. */
+export function InputLock({ children, editable = false }: InputLockProps) {
+  const { t } = useTranslation();
+  const [isExplained, setIsExplained] = useState(false);
+  if (editable) return children;
+
+  const explanation = t(Resources.RI_INPUT_NOT_EDITABLE_TOOLTIP);
+  return (
+    <Tooltip
+      isVisible={isExplained}
+      content={explanation}
+      bubbleStyle={{ width: 195 }}
+      style={{ alignSelf: 'flex-start' }}
+      onClose={() => setIsExplained(false)}
+    >
+      <Pressable
+        accessibilityRole="button"
+        accessibilityHint={explanation}
+        hitSlop={5}
+        onPress={() => setIsExplained(true)}
+      >
+        <Row align="center" style={{ gap: 3 }}>
+          {/* The input would keep the press to itself. */}
+          <View pointerEvents="none">{children}</View>
+          <Lock width={Spacing.MEDIUM} height={Spacing.MEDIUM} color={Color.BLACK_600} />
+        </Row>
+      </Pressable>
+    </Tooltip>
+  );
+}

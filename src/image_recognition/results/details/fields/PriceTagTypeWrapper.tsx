@@ -1,0 +1,30 @@
+import { PriceTagType } from '@/image_recognition/results/details/fields/PriceTagType';
+import type { DropdownState } from '@/image_recognition/results/details/fields/PriceTagTypeSelect';
+import { PromotionalPrice } from '@/image_recognition/results/details/fields/PromotionalPrice';
+import type { ResultFormFields } from '@/image_recognition/state/enums/results';
+
+interface PriceTagTypeWrapperProps {
+  priceTag: DropdownState;
+  isVisible: (field: ResultFormFields) => boolean;
+  isEditable: (field: ResultFormFields) => boolean;
+  closeAllDropdowns: () => void;
+}
+
+/** The promotion where the results have such, else the type of the price tag. */
+export function PriceTagTypeWrapper({
+  priceTag,
+  isVisible,
+  isEditable,
+  closeAllDropdowns,
+}: PriceTagTypeWrapperProps) {
+  if (isVisible('promotionalPrice')) {
+    return (
+      <PromotionalPrice
+        editable={isEditable('promotionalPrice')}
+        dropdown={priceTag}
+        onTapParent={closeAllDropdowns}
+      />
+    );
+  }
+  return isVisible('priceTagType') ? <PriceTagType {...priceTag} /> : null;
+}

@@ -1,0 +1,101 @@
+import { useEffect, useState } from 'react';
+import { useFieldArray, useFormContext } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Resources } from '@/i18n/Resources';
+import { PriceItemInput } from '@/image_recognition/results/details/fields/PriceItemInput';
+import type { ResultFormValues } from '@/image_recognition/results/details/values/ResultFormValues';
+import { isAndroid, isIOS } from '@/platform/os';
+import { SecondaryButton } from '@/ui/components/buttons/ButtonsIndex';
+import { Touchable } from '@/ui/components/Touchable';
+import { AddIcon, TrashIcon } from '@/ui/icons/IconsIndex';
+import { Color } from '@/ui/theme/Color';
+import { Spacing } from '@/ui/theme/Spacing';
+
+interface ProductPriceProps {
+  /** The recognised prices. */
+  value?: readonly number[];
+  editable: boolean;
+  showMultiplePrices: boolean;
+  /** Runs as soon as one of the inputs is used. */
+  onTapParent: () => void;
+  /** Asks before the action takes a price away. */
+  onDeletePriceItem: (remove: () => void) => void;
+}
+
+/** The regular prices: all of them, or only the first. */
+export function ProductPrice({
+  value = [],
+  editable,
+  showMultiplePrices,
+  onTapParent,
+  onDeletePriceItem,
+}: ProductPriceProps) {
+  const { t } = useTranslation();
+  const { getValues } = useFormContext<ResultFormValues>();
+  const { fields, append, remove } = useFieldArray<ResultFormValues, 'prices'>({ name: 'prices' });
+  const [addedPosition, setAddedPosition] = useState<number>();
+
+  const isEmpty = fields.length === 0;
+  useEffect(() => {
+    if (isEmpty) append({ item: null }, { shouldFocus: false });
+  }, [isEmpty, append]);
+
+  const removeItem = (position: number) => {
+    const hasPrice = Number(getValues(`prices.${position}.item`)) > 0;
+    if (hasPrice) onDeletePriceItem(() => remove(position));
+    else remove(position);
+  };
+
+  const hasSeveral = fields.length > 1;
+  const canChangeNumber = editable && showMultiplePrices;
+  return (
+    <>
+      {(showMultiplePrices ? fields : fields.slice(0, 1)).map(({ id }, position) => {
+        const label = `${t(Resources.RI_PRODUCT_PRICE)} ${hasSeveral ? position + 1 : ''}`.trim();
+        return (
+          <PriceItemInput
+            key={id}
+            name={`prices.${position}.item`}
+            label={label}
+            readonly={!editable}
+            warningText={value[0] == null ? t(Resources.RI_INPUT_WARNING_TEXT_PRICE) : undefined}
+            // Android opens the keyboard only for an input that takes the focus by itself.
+            autoFocus={isAndroid() && position === addedPosition}
+            onTapParent={onTapParent}
+            aside={
+              canChangeNumber &&
+              hasSeveral && (
+                <Touchable
+                  accessibilityRole="button"
+                  aria-label={`${t(Resources.DELETE)}: ${label}`}
+                  hitSlop={10}
+                  onPress={() => removeItem(position)}
+                >
+                  <TrashIcon width={Spacing.LARGE} height={Spacing.LARGE} color={Color.BLACK_600} />
+                </Touchable>
+              )
+            }
+          />
+        );
+      })}
+      {canChangeNumber && (
+        <SecondaryButton
+          size="small"
+          Icon={<AddIcon />}
+          style={styles.add}
+          onPress={() => {
+            setAddedPosition(fields.length);
+            append({ item: 0 }, { shouldFocus: isIOS() });
+          }}
+        >
+          {t(Resources.RI_REPORT_ANOTHER_PRICE)}
+        </SecondaryButton>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  add: { alignSelf: 'flex-start', marginLeft: -Spacing.SMALL },
+});

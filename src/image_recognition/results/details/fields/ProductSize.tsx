@@ -1,0 +1,57 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Resources } from '@/i18n/Resources';
+import { CheckboxGroup } from '@/image_recognition/results/details/fields/CheckboxGroup';
+import type { SizeFields } from '@/image_recognition/results/details/values/SizeFields';
+import {
+  getShownGroups,
+  PALLET,
+  SHELF,
+  TOTAL,
+  type SizeGroup,
+} from '@/image_recognition/results/details/values/sizeGroups';
+import { VGap } from '@/ui/components/VGap';
+import { Color } from '@/ui/theme/Color';
+import { SubtitleSmallText } from '@/ui/typography/TypographyIndex';
+
+interface ProductSizeProps {
+  visible: boolean;
+  fields: SizeFields;
+  /** Runs as soon as one of the inputs is used. */
+  onTapParent: () => void;
+  onChange: (group: SizeGroup, isChecked: boolean) => void;
+}
+
+const TITLES = new Map([
+  [SHELF, Resources.RI_SHELFS_FIELD_LABEL],
+  [PALLET, Resources.RI_PALLETS_FIELD_LABEL],
+  [TOTAL, Resources.RI_TOTAL_FIELD_LABEL],
+]);
+
+/** How much space the product takes up. */
+export function ProductSize({ visible, fields, onTapParent, onChange }: ProductSizeProps) {
+  const { t } = useTranslation();
+  const groups = getShownGroups((name) => fields[name].visible);
+  if (!visible || groups.length === 0) return null;
+
+  return (
+    <View onFocus={onTapParent}>
+      <SubtitleSmallText color={Color.BLACK_900}>
+        {t(Resources.RI_SPACE_FIELD_LABEL)}
+      </SubtitleSmallText>
+      <VGap medium />
+      {groups.map((group) => (
+        <CheckboxGroup
+          key={group.presence}
+          title={t(TITLES.get(group)!)}
+          group={group}
+          fields={fields}
+          onCheckboxChange={(isChecked) => {
+            onTapParent();
+            onChange(group, isChecked);
+          }}
+        />
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,37 @@
+import { Resources } from '@/i18n/Resources';
+import type { TooltipContent } from '@/image_recognition/results/details/fields/InputLabel';
+import type { SizeGroup } from '@/image_recognition/results/details/values/sizeGroups';
+
+type MeasureTooltips = Record<keyof SizeGroup['measures'], TooltipContent>;
+
+/** How to count what stands in one kind of place. */
+export const MEASURE_TOOLTIPS: MeasureTooltips = {
+  facingCm: {
+    title: Resources.RI_FACING_CM_FIELD_TOOLTIP,
+    description: Resources.RI_FACING_CM_FIELD_TOOLTIP_EXAMPLE,
+  },
+  facingLinear: {
+    title: Resources.RI_LINEAR_FACING_FIELD_TOOLTIP,
+    description: Resources.RI_LINEAR_FACING_FIELD_TOOLTIP_EXAMPLE,
+  },
+  facing: {
+    title: Resources.RI_FACING_FIELD_TOOLTIP,
+    description: Resources.RI_FACING_FIELD_TOOLTIP_EXAMPLE,
+  },
+};
+
+/** How to add all places up. */
+export const TOTAL_TOOLTIPS: MeasureTooltips = {
+  facingCm: {
+    title: Resources.RI_FACING_CM_TOTAL_FIELD_TOOLTIP,
+    description: Resources.RI_FACING_CM_TOTAL_FIELD_TOOLTIP_EXAMPLE,
+  },
+  facingLinear: {
+    title: Resources.RI_FACING_LINEAR_TOTAL_FIELD_TOOLTIP,
+    description: Resources.RI_FACING_LINEAR_TOTAL_FIELD_TOOLTIP_EXAMPLE,
+  },
+  facing: {
+    title: Resources.RI_FACING_TOTAL_FIELD_TOOLTIP,
+    description: Resources.RI_FACING_TOTAL_FIELD_TOOLTIP_EXAMPLE,
+  },
+};

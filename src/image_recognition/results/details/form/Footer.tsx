@@ -1,0 +1,28 @@
+import { useTranslation } from 'react-i18next';
+import { Resources } from '@/i18n/Resources';
+import { PrimaryButton, SecondaryButton } from '@/ui/components/buttons/ButtonsIndex';
+import { VGap } from '@/ui/components/VGap';
+
+interface FooterProps {
+  isEditable: boolean;
+  isSaveDisabled: boolean;
+  onCancel: () => void;
+  onSubmit: () => void;
+}
+
+export function Footer({ isEditable, isSaveDisabled, onCancel, onSubmit }: FooterProps) {
+  const { t } = useTranslation();
+  return (
+    <>
+      {isEditable && (
+        <PrimaryButton block size="large" disabled={isSaveDisabled} onPress={onSubmit}>
+          {t(Resources.SAVE)}
+        </PrimaryButton>
+      )}
+      <SecondaryButton block size="large" onPress={onCancel}>
+        {t(isEditable ? Resources.CANCEL : Resources.BACK)}
+      </SecondaryButton>
+      <VGap small />
+    </>
+  );
+}

@@ -1,0 +1,34 @@
+import { useFormContext } from 'react-hook-form';
+import { useFieldAccessibilityRules } from '@/image_recognition/results/config/useFieldAccessibilityRules';
+import type {
+  ResultFormValues,
+  SizeField,
+} from '@/image_recognition/results/details/values/ResultFormValues';
+import type { SizeGroup } from '@/image_recognition/results/details/values/sizeGroups';
+import type { ResultItem } from '@/image_recognition/state/results/ResultItem';
+
+/** Changes groups of fields at once, as the choice of a presence does. */
+export function useSizeGroups(item: ResultItem) {
+  const { setValue, clearErrors } = useFormContext<ResultFormValues>();
+  const { canEditField } = useFieldAccessibilityRules();
+
+  function write(field: SizeField, value: boolean | number | null) {
+    setValue(field, value, { shouldDirty: true });
+    // It was about the value before.
+    clearErrors(field);
+  }
+  function writeMeasures({ measures }: SizeGroup, getValue: (field: SizeField) => number | null) {
+    for (const field of Object.values(measures)) {
+      if (canEditField(field)) write(field, getValue(field));
+    }
+  }
+
+  return {
+    setPresence: ({ presence }: SizeGroup, isPresent: boolean) => write(presence, isPresent),
+    canEditPresence: ({ presence }: SizeGroup) => canEditField(presence),
+    clear: (group: SizeGroup) => writeMeasures(group, () => 0),
+    /** Brings back what was recognised. */
+    restore: (group: SizeGroup, unknown: 0 | null = null) =>
+      writeMeasures(group, (field) => (item[field] as number | null | undefined) ?? unknown),
+  };
+}

@@ -1,0 +1,81 @@
+import { buildUpdatedItem } from '@/image_recognition/results/details/save/buildUpdatedItem';
+import type { ResultFormValues } from '@/image_recognition/results/details/values/ResultFormValues';
+import {
+  ResultDetailsFormChangedFields as Change,
+  ResultScreenPresenceLabel,
+} from '@/image_recognition/state/enums/results';
+import type {
+  ProductChange,
+  ValueChange,
+} from '@/image_recognition/state/results/edits/ProductChange';
+import type { ResultItem } from '@/image_recognition/state/results/ResultItem';
+
+type ComparedField = [
+  name: Exclude<keyof ResultFormValues, 'status' | 'prices' | 'promotionalPrice'>,
+  change: Change,
+  slot: Exclude<keyof ValueChange, 'field'>,
+];
+
+const SHELF: ComparedField[] = [
+  ['assortmentStatus', Change.ASSORTMENT_STATUS, 'statusValue'],
+  ['presenceShelf', Change.PRESENCE_SHELF, 'booleanValue'],
+  ['facing', Change.FACING_SHELF, 'intValue'],
+];
+
+const SPACE_AND_TYPE: ComparedField[] = [
+  ['facingCm', Change.FACING_SHELF_CM, 'floatValue'],
+  ['facingLinear', Change.FACING_LINEAR_SHELF, 'intValue'],
+  ['presencePallet', Change.PRESENCE_PALLET, 'booleanValue'],
+  ['facingPallet', Change.FACING_PALLET, 'intValue'],
+  ['facingCmPallet', Change.FACING_PALLET_CM, 'floatValue'],
+  ['facingLinearPallet', Change.FACING_LINEAR_PALLET, 'intValue'],
+  ['presenceTotal', Change.PRESENCE_TOTAL, 'booleanValue'],
+  ['facingTotal', Change.FACING_TOTAL, 'intValue'],
+  ['facingCmTotal', Change.FACING_CM_TOTAL, 'floatValue'],
+  ['facingLinearTotal', Change.FACING_LINEAR_TOTAL, 'intValue'],
+  ['priceTagType', Change.PRICE_TAG_TYPE, 'stringValue'],
+];
+
+const PRICE_TAG: ComparedField[] = [['priceTagged', Change.PRICE_TAGGED, 'booleanValue']];
+
+/** What the promoter corrected in the form, in the order in which the service expects it. */
+export function buildProductChange(item: ResultItem, values: ResultFormValues): ProductChange {
+  const compare = (fields: ComparedField[]) =>
+    fields
+      .filter(([name]) => values[name] != null && values[name] !== item[name])
+      .map(([name, field, slot]): ValueChange => ({ field, [slot]: values[name] }));
+
+  return {
+    ean: item.ean,
+    changes: [
+      ...compare(SHELF),
+      ...comparePresenceTexts(item.status, values.status),
+      ...compare(SPACE_AND_TYPE),
+      ...comparePrices(item, buildUpdatedItem(item, values)),
+      ...compare(PRICE_TAG),
+    ],
+  };
+}
+
+function comparePresenceTexts(before: string | undefined, after: string): ValueChange[] {
+  const isConfigured = !Object.values<string>(ResultScreenPresenceLabel).includes(after);
+  if (before ? before === after : !isConfigured) return [];
+  // An entry without a value clears the text stored before.
+  return [{ field: Change.PRESENCE_TEXT, stringValue: isConfigured ? after : undefined }];
+}
+
+function comparePrices(before: ResultItem, after: ResultItem): ValueChange[] {
+  // The service's list can have gaps.
+  const pricesBefore = (before.prices ?? []).filter((price) => price != null);
+  const prices = after.prices ?? [];
+  const isSame =
+    prices.length === pricesBefore.length &&
+    prices.every((price, index) => price === pricesBefore[index]) &&
+    after.promotionalPrice === before.promotionalPrice;
+  if (isSame) return [];
+
+  const sent = [...prices, ...(after.promotionalPrice ? [after.promotionalPrice] : [])];
+  return sent.length === 1
+    ? [{ field: Change.PRICE, floatValue: sent[0] }]
+    : [{ field: Change.PRICES, floatListValue: sent }];
+}

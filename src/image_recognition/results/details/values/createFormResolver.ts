@@ -1,0 +1,51 @@
+import { get, set, type FieldErrors, type Resolver } from 'react-hook-form';
+import { isPriceNeeded } from '@/image_recognition/results/details/values/isPriceNeeded';
+import { isPromotionalPriceShown } from '@/image_recognition/results/details/values/isPromotionalPriceShown';
+import { ResultFormSchema } from '@/image_recognition/results/details/values/ResultFormSchema';
+import type { ResultFormValues } from '@/image_recognition/results/details/values/ResultFormValues';
+import { getShownGroups } from '@/image_recognition/results/details/values/sizeGroups';
+import type { ResultFormFields, ResultType } from '@/image_recognition/state/enums/results';
+import { mapResultFormFieldsToEditField } from '@/image_recognition/state/records/mapResultFormFieldsToEditField';
+import { canEditField } from '@/image_recognition/state/results/canEditField';
+import { getPresenceFieldByLabel } from '@/image_recognition/state/results/presence/getPresenceField';
+import { resultScreenConfig } from '@/image_recognition/state/signals/resultSignals';
+
+/** Reports only what the promoter can put right: nothing else may stand in the way of saving. */
+export const createFormResolver =
+  (type: ResultType): Resolver<ResultFormValues> =>
+  (values) => {
+    const issues = ResultFormSchema.safeParse(values).error?.issues ?? [];
+    const errors: FieldErrors<ResultFormValues> = {};
+    for (const { path, code, message } of issues) {
+      const name = path.join('.');
+      const isFirst = !get(errors, name);
+      if (isFirst && isCorrectable(path, values, type)) set(errors, name, { type: code, message });
+    }
+    return Object.keys(errors).length > 0 ? { values: {}, errors } : { values, errors: {} };
+  };
+
+function isCorrectable(
+  [name, position]: PropertyKey[],
+  values: ResultFormValues,
+  type: ResultType,
+): boolean {
+  const config = resultScreenConfig.get();
+  const field = name as ResultFormFields;
+  if (field === 'promotionalPrice') {
+    return canEditField('prices', config) && isPromotionalPriceShown(values);
+  }
+  if (!canEditField(field, config)) return false;
+  if (field === 'prices') {
+    return isPriceNeeded(type) && (config.shouldShowMultiplePrices || position === 0);
+  }
+
+  const isVisible = (name: ResultFormFields) =>
+    config.visibleFields.includes(mapResultFormFieldsToEditField(name) ?? '');
+  return (
+    getPresenceFieldByLabel(values.status).isPresent &&
+    getShownGroups(isVisible).some(
+      ({ presence, measures }) =>
+        values[presence] === true && Object.values<string>(measures).includes(field),
+    )
+  );
+}
