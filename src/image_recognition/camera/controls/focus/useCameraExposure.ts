@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { clamp } from '@/image_recognition/camera/controls/focus/exposureScale';
+import type { CameraDevice } from '@/platform/CameraSource';
+import { useFollowingState } from '@/ui/hooks/useFollowingState';
+
+interface ExposureOptions {
+  step?: number;
+  preferredExposure?: number;
+}
+
+const USUAL_RANGE = { minExposure: -2, maxExposure: 2 };
+
+/** How bright the camera's picture is, in the device's own steps. */
+export function useCameraExposure(
+  device: CameraDevice | undefined,
+  { step, preferredExposure }: ExposureOptions = {},
+) {
+  const { minExposure = USUAL_RANGE.minExposure, maxExposure = USUAL_RANGE.maxExposure } =
+    device ?? USUAL_RANGE;
+  const isExposureSupported =
+    device?.minExposure !== undefined &&
+    device.maxExposure !== undefined &&
+    device.minExposure !== device.maxExposure;
+  const middle = (minExposure + maxExposure) / 2;
+
+  const [preferred, setPreferred] = useFollowingState(preferredExposure);
+  const [isShown, setIsShown] = useState(false);
+  const [animationKey, setAnimationKey] = useState(0);
+  // The next device that can do it has to be asked anew.
+  if (isShown && !isExposureSupported) setIsShown(false);
+
+  const appliedExposure = clamp(preferred ?? middle, minExposure, maxExposure);
+  return {
+    appliedExposure,
+    displayExposure: appliedExposure,
+    minExposure,
+    maxExposure,
+    step,
+    isExposureSupported,
+    isExposureVisible: isShown && isExposureSupported,
+    animationKey,
+    showExposure() {
+      if (!isExposureSupported) return;
+      setIsShown(true);
+      setAnimationKey((key) => key + 1);
+    },
+    hideExposure: () => setIsShown(false),
+    resetExposure() {
+      setPreferred(middle);
+      setAnimationKey((key) => key + 1);
+    },
+    setExposure: setPreferred,
+  };
+}
