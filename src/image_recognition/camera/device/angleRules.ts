@@ -84,9 +84,9 @@ export function resolveDeviceRotation({ x, y, z }: Vector, photoMode: PhotoMode)
 export function resolveDeviceAngleStatus(
   { available, x, y, z }: SensorRecord,
   photoMode: PhotoMode,
-): AngleReading | null {
+): AngleReading | undefined {
   const config: AngleConfig | undefined = ANGLE_CONFIGS[photoMode];
-  if (!available || !config) return null;
+  if (!available || !config) return undefined;
   try {
     const vector = { x, y, z };
     return {
@@ -97,6 +97,6 @@ export function resolveDeviceAngleStatus(
     auditLog(LoggerModules.IR_SENSORS).error(
       `Error resolving device angle status: ${getErrorMessage(error)}`,
     );
-    return null;
+    return undefined;
   }
 }

@@ -70,9 +70,9 @@ test('the angle follows the hand; without a sensor there is none after a second'
 
   act(() => changeBrowserPhone({ hasGravitySensor: false }));
   wait(900);
-  expect(result.current).not.toBeNull();
+  expect(result.current).toBeDefined();
   wait(200);
-  expect(result.current).toBeNull();
+  expect(result.current).toBeUndefined();
   unmount();
 });
 

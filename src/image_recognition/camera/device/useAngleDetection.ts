@@ -5,10 +5,10 @@ import { saveCurrentAngleStatus } from '@/image_recognition/state/capture/camera
 import type { PhotoMode } from '@/image_recognition/state/enums/modules';
 import type { AngleReading } from '@/image_recognition/state/records/CameraState';
 
-/** How far the phone is from being held right for the protocol; null while nobody knows. */
-export function useAngleDetection(photoMode: PhotoMode): AngleReading | null {
+/** How far the phone is from being held right for the protocol; undefined while nobody knows. */
+export function useAngleDetection(photoMode: PhotoMode): AngleReading | undefined {
   const sensor = useCameraDeviceSensor();
   const reading = useMemo(() => resolveDeviceAngleStatus(sensor, photoMode), [sensor, photoMode]);
-  useEffect(() => saveCurrentAngleStatus(reading), [reading]);
+  useEffect(() => saveCurrentAngleStatus(reading ?? null), [reading]);
   return reading;
 }
