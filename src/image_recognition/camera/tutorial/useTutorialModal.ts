@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Resources } from '@/i18n/Resources';
+import { getTutorialSeenKey } from '@/image_recognition/camera/tutorial/getTutorialSeenKey';
+import type { TutorialStep } from '@/image_recognition/camera/tutorial/TutorialStep';
+import { useTutorialSeen } from '@/image_recognition/camera/tutorial/useTutorialSeen';
+import { keyValueStorage } from '@/image_recognition/state/storage/keyValueStorage';
+import { useFollowingState } from '@/ui/hooks/useFollowingState';
+
+export interface Tutorial {
+  /** At least one. */
+  steps: TutorialStep[];
+  /** Under which the phone remembers that the tutorial was seen to its end. */
+  tutorialId: string;
+  onComplete?: () => void;
+}
+
+const isCounted = ({ showCounter }: TutorialStep, index: number) => showCounter ?? index > 0;
+
+/** Leads through the steps, and never again once the last one was passed. */
+export function useTutorialModal({ steps, tutorialId, onComplete }: Tutorial) {
+  const { t } = useTranslation();
+  const [visible, setVisible] = useFollowingState(!useTutorialSeen(tutorialId));
+  const [currentIndex, setCurrentIndex] = useState(0);
+  const currentStep = steps[currentIndex];
+  const isLast = currentIndex === steps.length - 1;
+  const { primary, secondary } = currentStep.buttons ?? {};
+
+  return {
+    visible,
+    currentStep,
+    currentIndex,
+    isCounterVisible: isCounted(currentStep, currentIndex),
+    counterCurrent: steps.slice(0, currentIndex + 1).filter(isCounted).length,
+    counterTotal: steps.filter(isCounted).length,
+    footer: {
+      primaryButton: {
+        label:
+          primary?.label ??
+          t(isLast ? Resources.TUTORIAL_MODAL_START : Resources.TUTORIAL_MODAL_NEXT),
+        type: primary?.type ?? 'primary',
+        icon: primary?.icon,
+      },
+      secondaryButton: {
+        label: secondary?.label ?? t(Resources.BACK),
+        type: secondary?.type ?? 'outlineBlack',
+      },
+    },
+    onNext() {
+      if (!isLast) {
+        setCurrentIndex(currentIndex + 1);
+        return;
+      }
+      keyValueStorage.set(getTutorialSeenKey(tutorialId), true);
+      setVisible(false);
+      onComplete?.();
+    },
+    onBack: () => setCurrentIndex(Math.max(currentIndex - 1, 0)),
+    onClose: () => setVisible(false),
+  };
+}
