@@ -9,6 +9,7 @@ import {
   getLanguageWithLocale,
 } from '@/i18n/language';
 import { Resources } from '@/i18n/Resources';
+import { withColon } from '@/i18n/withColon';
 import { TranslationTableDe } from '@/i18n/tables/de';
 import { TranslationTableEn } from '@/i18n/tables/en';
 import { TranslationTableEs } from '@/i18n/tables/es';
@@ -97,4 +98,12 @@ it.each(['Chás: gelados', 'Dr. Oetker', 'Cat: a.b', '{{x}} $t(ok)'])(
 it('shows the default text only when no table has the key', () => {
   expect(i18n.t('no such key', 'Default')).toBe('Default');
   expect(i18n.t(Resources.NEW, 'Default')).toBe(TranslationTableEn.new);
+});
+
+it('writes a colon as the language does', () => {
+  const inLanguage = (languageTag: string) => {
+    setPhoneLanguages(languageTag);
+    return withColon('Date');
+  };
+  expect([inLanguage('fr-CA'), inLanguage('de-DE')]).toEqual(['Date\u00a0:', 'Date:']);
 });

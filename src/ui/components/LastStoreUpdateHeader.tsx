@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Resources } from '@/i18n/Resources';
+import { withColon } from '@/i18n/withColon';
 import { Styles } from '@/ui/components/LastStoreUpdateHeader.styles';
 import { useStyles } from '@/ui/theme/useStyles';
 
@@ -46,7 +47,7 @@ export function LastStoreUpdateHeader({
       </View>
       {showLastUpdate && (
         <Text style={[styles.lastUpdate, lastUpdateLabelStyle]}>
-          {`${t(Resources.LAST_CONNECTION)}: ${date}`}
+          {`${withColon(t(Resources.LAST_CONNECTION))} ${date}`}
         </Text>
       )}
     </View>

@@ -34,9 +34,10 @@ export const agreements = {
   commercial_agreements_last_visit: 'Letzter Besuch',
   commercial_agreements_my_agreements: 'Meine Handelsvereinbarungen',
   commercial_agreements_placeholder_input: 'Name der Vereinbarung eingeben',
-  commercial_agreements_registered: 'erfasste Vereinbarungen',
+  commercial_agreements_registered: 'Vereinbarung(en) erfasst',
   commercial_agreements_search_extra_point_placeholder: 'Zweitplatzierung oder Produkt suchen',
   commercial_agreements_sort_by_label: 'Sortieren nach:',
-  commercial_agreements_title: 'Handelsvereinbarungen',
+  // With a soft hyphen: the whole word is wider than a small phone's title.
+  commercial_agreements_title: 'Verein\u00adbarungen',
   commercial_agreements_type_label: 'Art der Vereinbarung',
 } satisfies Partial<TranslationTable>;

@@ -28,7 +28,7 @@ export const general = {
   ok: 'OK',
   product: 'Produkt',
   redo: 'Neu aufnehmen',
-  required: 'Pflicht',
+  required: 'Pflichtfeld',
   save: 'Speichern',
   select_an_option: 'Option auswählen',
   sort_by: 'Sortieren nach',

@@ -32,9 +32,9 @@ export const imageRecognitionGuides = {
   ri_faq_answer_6:
     'Schalten Sie in den Kamerafunktionen den Blitz ein. Wenn er sich auf den Produkten spiegelt, schalten Sie ihn aus und passen Sie die Helligkeit an, indem Sie auf den Bildschirm tippen.',
   ri_faq_answer_7:
-    'Wählen Sie die Option „Gefriertruhe“, halten Sie das Handy über die Truhe und fotografieren Sie von oben nach unten.',
+    'Wählen Sie die Option „Tiefkühltruhe“, halten Sie das Handy über die Truhe und fotografieren Sie von oben nach unten.',
   ri_faq_answer_8:
-    'Nehmen Sie von links nach rechts so viele Fotos auf, wie Sie brauchen. Bestätigen Sie nach jedem Foto, dass Sie dieselbe Gefriertruhe weiter fotografieren möchten.',
+    'Nehmen Sie von links nach rechts so viele Fotos auf, wie Sie brauchen. Bestätigen Sie nach jedem Foto, dass Sie dieselbe Tiefkühltruhe weiter fotografieren möchten.',
   ri_faq_answer_9:
     'Fotografieren Sie ihn wie ein Regal: von vorn, ein Foto pro Modul, von links nach rechts.',
   ri_faq_answer_10:
@@ -52,8 +52,8 @@ export const imageRecognitionGuides = {
   ri_faq_question_5:
     'Muss ich das ganze Modul fotografieren, wenn nur ein Produkt aus den Kategorien der Erhebung darin steht?',
   ri_faq_question_6: 'Was mache ich bei schlechtem Licht?',
-  ri_faq_question_7: 'Wie fotografiere ich eine Gefriertruhe?',
-  ri_faq_question_8: 'Was mache ich, wenn die Gefriertruhe zu lang für ein einziges Foto ist?',
+  ri_faq_question_7: 'Wie fotografiere ich eine Tiefkühltruhe?',
+  ri_faq_question_8: 'Was mache ich, wenn die Tiefkühltruhe zu lang für ein einziges Foto ist?',
   ri_faq_question_9: 'Wie fotografiere ich einen Gefrierschrank?',
   ri_faq_question_10: 'Kann ich ohne Internetverbindung Fotos aufnehmen?',
   ri_faq_question_11: 'Kann ich Fotos aus der Galerie meines Handys senden?',
@@ -81,7 +81,7 @@ export const imageRecognitionGuides = {
   onboarding_page_one_title: 'Genug Abstand',
   onboarding_page_three_description:
     'Fotografieren Sie Produkte in der Truhe von oben und halten Sie das Handy quer. Beginnen Sie links und gehen Sie nach rechts.',
-  onboarding_page_three_title: 'Gefriertruhe',
+  onboarding_page_three_title: 'Tiefkühltruhe',
   onboarding_page_two_description:
     'Wenn Sie wenig Abstand haben, halten Sie das Handy quer. Beginnen Sie oben am Modul und arbeiten Sie sich nach unten vor.',
   onboarding_page_two_title: 'Zu wenig Abstand',

@@ -21,7 +21,7 @@ export const perfectStore = {
   perfect_store_not_reported_group_title: 'Ohne Angabe',
   perfect_store_pillar_performance_average_info:
     'Diese Punktzahl ist der Durchschnitt der täglichen Punktzahlen im Zeitraum.',
-  perfect_store_pillar_performance_card_footer_no_losses: 'Keine Verluste',
+  perfect_store_pillar_performance_card_footer_no_losses: 'Keine Punktverluste',
   perfect_store_pillar_performance_card_footer_view_items: 'Einträge ansehen',
   perfect_store_pillar_performance_congratulations: 'Glückwunsch!',
   perfect_store_pillar_performance_criteria_unreported_text_message:
@@ -35,7 +35,7 @@ export const perfectStore = {
   perfect_store_pillar_performance_empty_state_title: 'Noch keine Ergebnisse in dieser Säule',
   perfect_store_pillar_performance_false_result: 'Nein',
   perfect_store_pillar_performance_filter_view_all: 'Alle anzeigen',
-  perfect_store_pillar_performance_filter_view_losses: 'Verluste anzeigen',
+  perfect_store_pillar_performance_filter_view_losses: 'Punktverluste anzeigen',
   perfect_store_pillar_performance_full_state_description:
     'Diese Säule hat keine Verluste. Weiter so!',
   perfect_store_pillar_performance_full_state_title: 'Alle Punkte erreicht!',
@@ -80,7 +80,7 @@ export const perfectStore = {
   perfect_store_strategy_list_count: 'Strategien: {{count}}',
   perfect_store_strategy_list_filter_all: 'Alle',
   perfect_store_strategy_list_filter_apply: 'Anwenden',
-  perfect_store_strategy_list_filter_clear: 'Löschen',
+  perfect_store_strategy_list_filter_clear: 'Zurücksetzen',
   perfect_store_strategy_list_filter_employee: 'Mitarbeiter',
   perfect_store_strategy_list_filter_status: 'Status',
   perfect_store_strategy_list_filter_type: 'Typ',

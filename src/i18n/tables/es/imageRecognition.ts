@@ -15,20 +15,20 @@ export const imageRecognition = {
   ri_camera_mode_single_title: 'Foto única',
   ri_camera_mode_stitch_description:
     'Toma hasta 3 fotos horizontales y la IA las une para formar el módulo completo.',
-  ri_camera_mode_stitch_title: 'Unión',
+  ri_camera_mode_stitch_title: 'Varias fotos',
   ri_camera_not_found: 'No se encontró la cámara',
   ri_camera_permission_allow_button: 'Permitir',
   ri_camera_permission_denied_message:
     'Error al cargar la cámara. Revisa si Kestrune Mirvo tiene permiso para usarla.',
   ri_camera_protocol_single: 'Foto única',
-  ri_camera_protocol_stitch: 'Unión',
+  ri_camera_protocol_stitch: 'Varias fotos',
   ri_camera_roll: 'Galería de fotos (simulador)',
   ri_camera_roll_message: 'Esta área se usa solo para depuración',
   ri_bottom_sheet_alert_action_wait_quality_check: 'Volver y corregir',
   ri_bottom_sheet_alert_description_bold: '❌ alertas pendientes.',
   ri_bottom_sheet_alert_description_part1: 'Hay ',
   ri_bottom_sheet_alert_description_part2:
-    ' Se omitirá el paso «Revisión de los resultados» y no podrás volver atrás después del envío.',
+    ' Se omitirá el paso “Revisión de los resultados” y no podrás volver atrás después del envío.',
   ri_bottom_sheet_alert_description_without_result_part2:
     ' Después del envío no podrás volver atrás ni agregar fotos. Revisa las alertas antes de continuar.',
   ri_bottom_sheet_alert_freezer_rotation_action: 'Activar versión anterior',
@@ -40,7 +40,7 @@ export const imageRecognition = {
   ri_bottom_sheet_alert_no_connection_description_part1: 'Estás ',
   ri_bottom_sheet_alert_no_connection_description_part2: 'sin conexión en este momento. ',
   ri_bottom_sheet_alert_no_connection_description_part3:
-    'Se omitirá el paso «Revisión de los resultados» y no podrás ajustar los datos recopilados. Después del envío no podrás volver atrás.',
+    'Se omitirá el paso “Revisión de los resultados” y no podrás ajustar los datos recopilados. Después del envío no podrás volver atrás.',
   ri_bottom_sheet_alert_no_connection_description_without_result_part3:
     'Después del envío no podrás volver atrás ni agregar fotos.',
   ri_bottom_sheet_alert_no_connection_info_subtitle: 'Conéctate para procesar y revisar las fotos.',
@@ -70,7 +70,7 @@ export const imageRecognition = {
   ri_my_performance_error_while_loading_firebase_data_toast_message: 'Error al cargar los datos',
   ri_my_performance_help_my_photo_message:
     'es un resumen del uso de tus fotos en las encuestas de Reconocimiento de Imagen de la última semana.',
-  ri_my_performance_help_my_photo_title: '¿Qué es «Mis fotos en RI»?',
+  ri_my_performance_help_my_photo_title: '¿Qué es “Mis fotos en RI”?',
   ri_my_performance_help_my_photo_title_headline: 'Mis fotos en RI',
   ri_my_performance_help_my_score_message:
     'Las fotos válidas pueden pasar por un segundo análisis de calidad, a cargo de un equipo de especialistas en calidad de datos. Rechazan una foto si está desenfocada, inclinada o fuera de encuadre, si tiene baja calidad, si las fotos de un módulo se unieron mal o si no muestra un estante.',
@@ -145,18 +145,18 @@ export const imageRecognition = {
     'Ejemplo: 60 cm en un estante + 60 cm en otro estante = 120 cm de estante.',
   ri_facing_cm_label: 'Espacio ocupado',
   ri_facing_cm_total_field_tooltip:
-    'Indica cuántos centímetros del área de exhibición (estantes, palés u otros) ocupa el producto a lo ancho, sumando todos los espacios.',
+    'Indica cuántos centímetros del área de exhibición (estantes, pallets u otros) ocupa el producto a lo ancho, sumando todos los espacios.',
   ri_facing_cm_total_field_tooltip_example:
-    'Ejemplo: 60 cm en un estante + 60 cm en otro estante + 60 cm en un palé = 180 cm de espacio total.',
+    'Ejemplo: 60 cm en un estante + 60 cm en otro estante + 60 cm en un pallet = 180 cm de espacio total.',
   ri_facing_field_tooltip:
     'Cuenta todos los frentes visibles del producto, incluidos los que están apilados.',
   ri_facing_field_tooltip_example:
     'Ejemplo: 20 frentes a lo ancho x 3 apilados = 60 frentes en total.',
   ri_facing_linear_total_field_label: 'Total de frentes lineales',
   ri_facing_linear_total_field_tooltip:
-    'Suma todos los frentes lineales de cada tipo de exhibición (estante, palé, etc.), sin incluir los apilados.',
+    'Suma todos los frentes lineales de cada tipo de exhibición (estante, pallet, etc.), sin incluir los apilados.',
   ri_facing_linear_total_field_tooltip_example:
-    'Ejemplo: 10 frentes en el estante + 10 frentes en el palé = 20 frentes lineales.',
+    'Ejemplo: 10 frentes en el estante + 10 frentes en el pallet = 20 frentes lineales.',
   ri_facing_shelf_field_label: 'Frentes en el estante',
   ri_facing_total_field_cm_label: 'Espacio total (cm)',
   ri_facing_total_field_label: 'Total de frentes',
@@ -214,7 +214,7 @@ export const imageRecognition = {
   ri_freezer_display_photo_count: '{{count}} foto',
   ri_freezer_display_photo_count_plural: '{{count}} fotos',
   ri_freezer_display_reorder_hint:
-    'Arrastra para reordenar las fotos · Fotografía siempre de izquierda → derecha',
+    'Arrastra para reordenar las fotos · Fotografía siempre: izquierda → derecha',
   ri_freezer_display_status_ok: 'Listo',
   ri_freezer_display_status_upload_error: 'Error al subir',
   ri_freezer_label: 'Congelador',
@@ -224,14 +224,14 @@ export const imageRecognition = {
     'Para comenzar a tomar fotos, mide la distancia entre tú y el estante y elige la opción correcta',
   ri_modules_summary_bar_recapture: 'Repetir',
   ri_modules_summary_bar_status_analyzing: 'En análisis',
-  ri_modules_summary_bar_status_error: 'Crítico',
-  ri_modules_summary_bar_status_warning: 'Atención',
+  ri_modules_summary_bar_status_error: 'crítico(s)',
+  ri_modules_summary_bar_status_warning: 'aviso(s)',
   ri_modules_summary_bar_view_photo: 'Ver foto',
   ri_modules_toolbar_analysis_toast:
     'Espera a que termine el análisis de los módulos antes de editar',
   ri_modules_toolbar_delete: 'Eliminar',
   ri_modules_toolbar_reorder_hint:
-    'Arrastra para reordenar los módulos · Fotografía siempre de izquierda → derecha',
+    'Arrastra para reordenar los módulos · Fotografía siempre: izquierda → derecha',
   ri_modules_toolbar_title: 'Módulos',
   ri_product_list_close_result: 'Cerrar resultado',
   ri_product_list_confirm_result: 'Confirmar resultado',
@@ -366,13 +366,13 @@ export const imageRecognition = {
   ri_optional_on_assortment: 'Opcional en el surtido',
   ri_out_of_on_assortment: 'Fuera del surtido',
   ri_out_of_stock_products: 'Productos agotados',
-  ri_pallets_field_label: 'Palés',
+  ri_pallets_field_label: 'Pallets',
   ri_permission_denied_camera_message:
     'Error al cargar la cámara. Revisa si Kestrune Mirvo tiene permiso para usarla.',
   ri_permission_needed: 'Permiso necesario',
   ri_photographed_modules: 'Módulos fotografiados',
   ri_photos_with_error: 'Fotos con error',
-  ri_present_pallet_field_label: 'Presente en el palé',
+  ri_present_pallet_field_label: 'Presente en el pallet',
   ri_present_shelf_field_label: 'Presente en el estante',
   ri_price_range: 'Rango de precios',
   ri_price_range_separator: 'a',

@@ -21,7 +21,7 @@ export const agreements = {
   commercial_agreements_extra_point_search_products_placeholder: 'Rechercher un produit',
   commercial_agreements_extra_point_title_documents: 'DOCUMENTS DE L’ACCORD',
   commercial_agreements_extra_point_title_products: 'PRODUITS DE CET EMPLACEMENT',
-  commercial_agreements_extra_points_label: 'EMPLACEMENTS SUPPLÉMENTAIRES ET PRODUITS',
+  commercial_agreements_extra_points_label: 'EMPLACEMENTS SECONDAIRES ET PRODUITS',
   commercial_agreements_filter_sort_by_current_date: 'Accords',
   commercial_agreements_filter_sort_by_current_date_break_line: 'en cours',
   commercial_agreements_filter_sort_by_name: 'PDV par',
@@ -37,6 +37,6 @@ export const agreements = {
   commercial_agreements_registered: 'accord(s) enregistré(s)',
   commercial_agreements_search_extra_point_placeholder: 'Rechercher un emplacement ou un produit',
   commercial_agreements_sort_by_label: 'Trier par :',
-  commercial_agreements_title: 'Accords commerciaux',
+  commercial_agreements_title: 'Accords',
   commercial_agreements_type_label: 'Type d’accord',
 } satisfies Partial<TranslationTable>;

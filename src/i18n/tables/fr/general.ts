@@ -22,7 +22,7 @@ export const general = {
   get_started: 'Commencer',
   keep: 'Conserver',
   // The blank that French puts before the colon added by the screen.
-  last_connection: 'Dernière connexion\u00a0',
+  last_connection: 'Dernière connexion',
   new: 'Nouveau',
   no: 'Non',
   no_connection: 'Hors ligne',

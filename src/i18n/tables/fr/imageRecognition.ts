@@ -47,18 +47,18 @@ export const imageRecognition = {
     'Connectez-vous pour traiter et vérifier les photos.',
   ri_bottom_sheet_alert_no_connection_info_title: 'Pas de connexion Internet',
   ri_bottom_sheet_alert_pending_subtitle:
-    'Revenez en arrière et attendez la fin du contrôle qualité pour que votre questionnaire soit valide.',
+    'Revenez en arrière et attendez la fin du contrôle qualité pour que votre enquête soit valide.',
   ri_bottom_sheet_alert_rejected_subtitle:
-    'Revenez en arrière et remplacez les photos refusées pour que votre questionnaire soit valide.',
+    'Revenez en arrière et remplacez les photos refusées pour que votre enquête soit valide.',
   ri_bottom_sheet_alert_rejected_title: 'Photos avec alerte qualité',
   ri_bottom_sheet_alert_text_no_check_photo:
-    'Revenez en arrière et attendez la fin du contrôle qualité pour que votre questionnaire soit valide.',
+    'Revenez en arrière et attendez la fin du contrôle qualité pour que votre enquête soit valide.',
   ri_bottom_sheet_alert_text_no_connection_photo:
-    'Connectez-vous à Internet et attendez la fin du contrôle qualité pour que votre questionnaire soit valide.',
+    'Connectez-vous à Internet et attendez la fin du contrôle qualité pour que votre enquête soit valide.',
   ri_bottom_sheet_alert_title: 'Photos en cours de contrôle',
   ri_bottom_sheet_alert_title_no_check_photo: 'Photos non contrôlées',
   ri_bottom_sheet_confirm_submission_description:
-    'Après l’envoi, vous ne pourrez plus prendre de photos pour ce questionnaire.',
+    'Après l’envoi, vous ne pourrez plus prendre de photos pour cette enquête.',
   ri_bottom_sheet_module_alert_message:
     'Vous avez apparemment photographié {{quantity}} modules cette fois. Vérifiez avant l’envoi.',
   ri_bottom_sheet_module_alert_message_less: 'moins de',
@@ -182,8 +182,8 @@ export const imageRecognition = {
   ri_photo_validation_bottom_sheet_shelf_alert_subtitle_second_part:
     ' modules cette fois. Vérifiez avant l’envoi.',
   ri_photo_validation_error_description:
-    'Votre réseau est instable et le questionnaire ne peut pas être traité. Vérifiez votre connexion et réessayez. Vos photos sont déjà enregistrées.',
-  ri_photo_validation_error_title: 'Problèmes de traitement du questionnaire',
+    'Votre réseau est instable et l’enquête ne peut pas être traitée. Vérifiez votre connexion et réessayez. Vos photos sont déjà enregistrées.',
+  ri_photo_validation_error_title: 'Problèmes de traitement de l’enquête',
   ri_photo_validation_error_toast: 'Échec de l’envoi.',
   ri_photo_validation_header: 'Envoi des photos',
   ri_photo_validation_retry_disabled_tooltip: 'Vérifiez votre connexion Internet pour réessayer.',
@@ -227,8 +227,8 @@ export const imageRecognition = {
     'Avant de prendre des photos, évaluez la distance entre vous et le rayon, puis choisissez la bonne option',
   ri_modules_summary_bar_recapture: 'Reprendre',
   ri_modules_summary_bar_status_analyzing: 'En contrôle',
-  ri_modules_summary_bar_status_error: 'Critique',
-  ri_modules_summary_bar_status_warning: 'Attention',
+  ri_modules_summary_bar_status_error: 'critique(s)',
+  ri_modules_summary_bar_status_warning: 'à revoir',
   ri_modules_summary_bar_view_photo: 'Voir la photo',
   ri_modules_toolbar_analysis_toast:
     'Attendez la fin du contrôle des modules avant de les modifier',
@@ -317,9 +317,9 @@ export const imageRecognition = {
   image_recognition_error:
     'Votre réseau est instable et les résultats ne peuvent pas être chargés. Vérifiez votre connexion et réessayez. Vos photos sont déjà enregistrées.',
   // The blank that French puts before the colon added by the screen.
-  ri_active_filter_list_label: 'Filtré par\u00a0',
+  ri_active_filter_list_label: 'Filtré par',
   ri_after_sent_no_more_photo_for_survey:
-    'Après l’envoi, vous ne pourrez plus prendre de photos pour ce questionnaire.',
+    'Après l’envoi, vous ne pourrez plus prendre de photos pour cette enquête.',
   ri_analyzing_photo_quality: 'Contrôle de la photo',
   ri_assortment_status_optional: 'Facultatif',
   ri_assortment_status_out_of_assortment: 'Hors assortiment',
@@ -343,19 +343,19 @@ export const imageRecognition = {
   ri_dialog_third_photo_message: 'Faut-il une troisième photo pour compléter le module ?',
   ri_discard_edit: 'Abandonner les modifications',
   ri_discard_insufficient_distance_photo_description:
-    'Voulez-vous vraiment abandonner cette photo et quitter sans l’envoyer ?',
-  ri_discard_insufficient_distance_photo_title: 'Abandonner cette photo ?',
+    'Voulez-vous vraiment quitter sans garder ni envoyer cette photo ?',
+  ri_discard_insufficient_distance_photo_title: 'Ne pas garder cette photo ?',
   ri_edit_result_share_text: 'Share',
   ri_edit_result_totalizer_category_subtitle: 'Total de la catégorie',
   ri_edit_result_totalizer_tooltip_message: 'Ce calcul est approximatif',
   ri_error_when_loading_some_photos_cant_be_sent:
     'Une erreur est survenue pendant le transfert et certaines photos ne peuvent pas être envoyées. Reprenez les photos signalées en erreur avant l’envoi.',
   ri_finished_taking_photos_and_send:
-    'Vous avez pris toutes les photos du questionnaire. Voulez-vous les envoyer ?',
+    'Vous avez pris toutes les photos de l’enquête. Voulez-vous les envoyer ?',
   ri_go_back_replace_rejected_photos:
-    'Revenez en arrière et remplacez les photos refusées pour que votre questionnaire soit valide.',
+    'Revenez en arrière et remplacez les photos refusées pour que votre enquête soit valide.',
   ri_header_go_back_faq: 'Questions fréquentes',
-  ri_header_go_back_survey: 'Retour au questionnaire',
+  ri_header_go_back_survey: 'Retour à l’enquête',
   ri_image_recognition_result: 'Résultat de la reconnaissance d’image',
   ri_image_recognition_title: 'Reconnaissance d’image',
   ri_insufficient_range: 'Recul\ninsuffisant',
@@ -366,7 +366,7 @@ export const imageRecognition = {
   ri_loading_camera: 'Chargement de l’appareil photo',
   ri_missing_products: 'Produits manquants',
   ri_network_no_connection:
-    'Vous êtes hors ligne. Cherchez un réseau Wi-Fi et connectez-vous pour voir le résultat de la reconnaissance d’image. Pas d’inquiétude : vos photos sont déjà jointes au questionnaire.',
+    'Vous êtes hors ligne. Cherchez un réseau Wi-Fi et connectez-vous pour voir le résultat de la reconnaissance d’image. Pas d’inquiétude : vos photos sont déjà jointes à l’enquête.',
   ri_no_need_to_report_item_price: 'Le prix de ce produit n’est pas à renseigner',
   ri_occupied_space_field_label: 'Espace occupé (cm)',
   ri_optional_on_assortment: 'Facultatif dans l’assortiment',
@@ -394,7 +394,7 @@ export const imageRecognition = {
   ri_search_wifi: 'Chercher un Wi-Fi',
   ri_select_products_to_change_out_of_stock_status:
     'Sélectionnez les produits dont vous voulez modifier le statut de rupture',
-  ri_selected_survey: 'Questionnaire sélectionné',
+  ri_selected_survey: 'Enquête sélectionnée',
   ri_send_photos: 'Envoyer les photos',
   ri_send_survey_photos: 'Envoyer les photos',
   ri_sending_results: 'Envoi des résultats',
@@ -404,11 +404,10 @@ export const imageRecognition = {
   ri_success: 'C’est fait !',
   ri_sufficient_range: 'Recul\nsuffisant',
   ri_sufficient_range_one_line: 'Recul suffisant',
-  ri_survey_warning_button: 'Compris. Retour au questionnaire.',
+  ri_survey_warning_button: 'Compris. Retour à l’enquête.',
   ri_survey_warning_content:
-    'Vous avez déjà pris toutes les photos nécessaires pour cette question et elles sont jointes au questionnaire. Revenez en arrière, vérifiez qu’il ne manque rien d’autre et envoyez le questionnaire.',
-  ri_survey_warning_head:
-    'Les photos de la reconnaissance d’image\nsont déjà jointes au questionnaire',
+    'Vous avez déjà pris toutes les photos nécessaires pour cette question et elles sont jointes à l’enquête. Revenez en arrière, vérifiez qu’il ne manque rien d’autre et envoyez l’enquête.',
+  ri_survey_warning_head: 'Les photos de la reconnaissance d’image\nsont déjà jointes à l’enquête',
   ri_survey_warning_title: 'C’est fait !',
   ri_tab_title_missing: 'Manquants',
   ri_tab_title_present: 'Disponibles',

@@ -28,7 +28,7 @@ export const imageRecognitionGuides = {
   ri_faq_answer_4:
     'Toujours de gauche à droite. Commencez par le premier module à gauche et avancez vers la droite jusqu’au bout du rayon.',
   ri_faq_answer_5:
-    'Oui. Photographiez le module en entier, même si un seul de ses produits fait partie des catégories du questionnaire.',
+    'Oui. Photographiez le module en entier, même si un seul de ses produits fait partie des catégories de l’enquête.',
   ri_faq_answer_6:
     'Activez le flash dans les outils photo. S’il crée des reflets sur les produits, désactivez-le et réglez la luminosité en touchant l’écran.',
   ri_faq_answer_7:
@@ -47,10 +47,10 @@ export const imageRecognitionGuides = {
     'Le résumé de vos photos est mis à jour chaque semaine, le lundi. Si vous venez de commencer à utiliser la reconnaissance d’image, vos premiers résultats apparaîtront après la prochaine mise à jour.',
   ri_faq_question_1: 'Puis-je prendre des photos si mon téléphone n’a plus d’espace de stockage ?',
   ri_faq_question_2: 'Puis-je photographier plusieurs modules sur une seule photo ?',
-  ri_faq_question_3: 'Y a-t-il une limite de photos par questionnaire ?',
+  ri_faq_question_3: 'Y a-t-il une limite de photos par enquête ?',
   ri_faq_question_4: 'Dans quel ordre photographier les modules ?',
   ri_faq_question_5:
-    'Dois-je photographier tout le module s’il ne contient qu’un seul produit des catégories du questionnaire ?',
+    'Dois-je photographier tout le module s’il ne contient qu’un seul produit des catégories de l’enquête ?',
   ri_faq_question_6: 'Que faire quand l’éclairage est mauvais ?',
   ri_faq_question_7: 'Comment photographier un congélateur coffre ?',
   ri_faq_question_8: 'Et si le congélateur coffre est trop long pour une seule photo ?',

@@ -14,14 +14,14 @@ export const perfectStore = {
   perfect_store_consolidated_latest_scores: 'Derniers scores',
   perfect_store_criteria_details: 'Barème',
   perfect_store_empty_state_description:
-    'Aucune réponse aux questionnaires n’a encore été synchronisée pour ce PDV',
+    'Aucune réponse aux enquêtes n’a encore été synchronisée pour ce PDV',
   perfect_store_empty_state_title: 'Aucune donnée trouvée',
   perfect_store_empty_state_try_again_later: 'Réessayez plus tard',
   perfect_store_loading_indicators_text: 'Patientez, vos indicateurs se chargent',
   perfect_store_not_reported_group_title: 'Non renseignés',
   perfect_store_pillar_performance_average_info:
     'Ce score est la moyenne des scores quotidiens de la période.',
-  perfect_store_pillar_performance_card_footer_no_losses: 'Aucune perte',
+  perfect_store_pillar_performance_card_footer_no_losses: 'Aucun point perdu',
   perfect_store_pillar_performance_card_footer_view_items: 'Voir les éléments',
   perfect_store_pillar_performance_congratulations: 'Félicitations !',
   perfect_store_pillar_performance_criteria_unreported_text_message:
@@ -31,11 +31,11 @@ export const perfectStore = {
   perfect_store_pillar_performance_empty_group_conditions_view_all:
     'Pour voir les éléments, touchez « Tout voir ».',
   perfect_store_pillar_performance_empty_state_description:
-    'Répondez aux questionnaires de ce PDV pour voir ses performances ici',
+    'Répondez aux enquêtes de ce PDV pour voir ses performances ici',
   perfect_store_pillar_performance_empty_state_title: 'Pas encore de résultat pour ce pilier',
   perfect_store_pillar_performance_false_result: 'Non',
   perfect_store_pillar_performance_filter_view_all: 'Tout voir',
-  perfect_store_pillar_performance_filter_view_losses: 'Voir les pertes',
+  perfect_store_pillar_performance_filter_view_losses: 'Voir les points perdus',
   perfect_store_pillar_performance_full_state_description:
     'Ce pilier n’a aucune perte. Continuez comme ça !',
   perfect_store_pillar_performance_full_state_title: 'Tous les points marqués !',

@@ -11,7 +11,7 @@ export const privacyNotice = {
 <p style="text-align: justify">Certaines données sont saisies par cette entreprise lors de la création de votre accès. D’autres sont collectées quand vous utilisez l’application, toujours dans la limite des autorisations que vous accordez sur votre téléphone. Les données traitées sont les suivantes&nbsp;:</p>
 <ul>
 <li><b>Données d’identification&nbsp;: nom, identifiant et matricule</b>
-<ul><li>Pour vous identifier dans l’application, protéger votre accès et vous attribuer vos visites et vos questionnaires.</li></ul></li>
+<ul><li>Pour vous identifier dans l’application, protéger votre accès et vous attribuer vos visites et vos enquêtes.</li></ul></li>
 <li><b>Coordonnées&nbsp;: adresse e-mail et numéro de téléphone</b>
 <ul><li>Pour récupérer votre accès et vous envoyer des messages sur votre travail dans l’application.</li></ul></li>
 <li><b>Données de localisation&nbsp;: position du téléphone</b>

@@ -29,7 +29,7 @@ export const perfectStore = {
   perfect_store_pillar_performance_empty_group_conditions_info:
     'Os itens pontuaram individualmente, mas não alcançaram a pontuação esperada do grupo.',
   perfect_store_pillar_performance_empty_group_conditions_view_all:
-    "Veja os itens na opção 'Ver tudo'.",
+    'Veja os itens na opção “Ver tudo”.',
   perfect_store_pillar_performance_empty_state_description:
     'Responda às pesquisas deste PDV para ver a performance dele aqui',
   perfect_store_pillar_performance_empty_state_title: 'Este pilar ainda não tem resultados',
@@ -51,7 +51,7 @@ export const perfectStore = {
   perfect_store_pillar_performance_not_scored: 'Não pontuou',
   perfect_store_pillar_performance_old_scores:
     'Você está vendo um resultado antigo da Loja Perfeita.',
-  perfect_store_pillar_performance_partially_scored: 'Pontuação parcial',
+  perfect_store_pillar_performance_partially_scored: 'Pontuou em parte',
   perfect_store_pillar_performance_return_recent_day: 'Voltar ao dia mais recente',
   perfect_store_pillar_performance_score_information: 'Informações da pontuação',
   perfect_store_pillar_performance_scored: 'Pontuou',

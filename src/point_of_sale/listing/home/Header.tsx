@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Resources } from '@/i18n/Resources';
+import { withColon } from '@/i18n/withColon';
 import { formatDatetime } from '@/point_of_sale/listing/home/formatDatetime';
 import { SyncButton } from '@/ui/components/buttons/SyncButton';
 import { Row } from '@/ui/components/Row';
@@ -26,7 +27,7 @@ export function Header({ loading, date, onSync }: HeaderProps) {
   return (
     <Row align="center" justify="space-between" style={styles.row}>
       <BodyText color={colors.textColor} style={styles.text}>
-        {`${t(Resources.LAST_UPDATE)}: ${lastSync}`}
+        {`${withColon(t(Resources.LAST_UPDATE))} ${lastSync}`}
       </BodyText>
       {loading ? (
         <View style={styles.spinner}>
