@@ -1,6 +1,7 @@
 import { authGateway } from './authGateway';
 import { CloudDocumentsService } from './documents/CloudDocumentsService';
 import { createDocumentsServers } from './documents/createDocumentsServers';
+import { mediaServer } from './mediaServer';
 import { createRecognitionServers } from './recognition/createRecognitionServers';
 import { RecognitionService } from './recognition/RecognitionService';
 import { restGateway } from './restGateway';
@@ -11,6 +12,7 @@ import { syncServer } from './syncServer';
 export const standInServices: StandInService[] = [
   authGateway,
   syncServer,
+  mediaServer,
   ...createRecognitionServers(new RecognitionService()),
   ...createDocumentsServers(new CloudDocumentsService()),
   restGateway,

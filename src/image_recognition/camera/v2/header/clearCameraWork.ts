@@ -1,0 +1,14 @@
+import {
+  clearCameraSignals,
+  clearCameraStoreUseCase,
+} from '@/image_recognition/state/capture/cameraResets';
+import { useModuleStore } from '@/image_recognition/state/stores/useModuleStore';
+import { clearCurrentModulePhotos } from '@/image_recognition/survey/photos/clearCurrentModulePhotos';
+
+/** Forgets the module under capture with its files; the modules that are confirmed stay. */
+export async function clearCameraWork(): Promise<void> {
+  await clearCurrentModulePhotos();
+  clearCameraSignals();
+  clearCameraStoreUseCase();
+  useModuleStore.getState().setCurrentModule(null);
+}

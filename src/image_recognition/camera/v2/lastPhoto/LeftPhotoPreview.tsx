@@ -1,0 +1,39 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Divisor } from '@/image_recognition/camera/photos/Divisor';
+import { usePhotoPreview } from '@/image_recognition/camera/v2/lastPhoto/usePhotoPreview';
+import { Image } from '@/image_recognition/components/Image';
+import { heightPercentageToDP } from '@/image_recognition/components/screenScale';
+import { CameraScreenV2TestIds } from '@/image_recognition/components/testIds';
+import { ScreenOrientation } from '@/image_recognition/state/enums/camera';
+
+/** The last photo of the chest freezer, to the left of who holds the phone over it. */
+export function LeftPhotoPreview({ uri }: { uri: string }) {
+  const { rotatedURI, isOpacityActive, changeIsOpacityActive, onLayout } = usePhotoPreview({
+    uri,
+    // A lying phone has no orientation to go by, and over a freezer there is only this one.
+    orientation: ScreenOrientation.LANDSCAPE_LEFT,
+  });
+
+  return (
+    <View style={styles.band}>
+      <Pressable
+        testID={CameraScreenV2TestIds.lastPhotoPreviewLeft}
+        accessibilityRole="imagebutton"
+        style={[styles.photo, isOpacityActive && styles.active]}
+        onPress={changeIsOpacityActive}
+        onLayout={onLayout}
+      >
+        {rotatedURI && (
+          <Image source={{ uri: rotatedURI }} contentFit="cover" style={StyleSheet.absoluteFill} />
+        )}
+      </Pressable>
+      <Divisor />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { position: 'absolute', top: 0, left: 0, right: 0, height: heightPercentageToDP('15%') },
+  photo: { flex: 1, overflow: 'hidden', opacity: 0.5 },
+  active: { opacity: 0.9 },
+});

@@ -1,0 +1,58 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { useDeviceOrientation } from '@/image_recognition/camera/device/useDeviceOrientation';
+import { Divisor } from '@/image_recognition/camera/photos/Divisor';
+import { usePhotoPreview } from '@/image_recognition/camera/v2/lastPhoto/usePhotoPreview';
+import { Image } from '@/image_recognition/components/Image';
+import { widthPercentageToDP } from '@/image_recognition/components/screenScale';
+import { CameraScreenV2TestIds } from '@/image_recognition/components/testIds';
+
+/** The lower edge of the last stitched photo, at the upper edge of a phone held in landscape. */
+export function UpperPhotoPreview({ uri }: { uri: string }) {
+  const { orientation } = useDeviceOrientation();
+  const {
+    rotatedURI,
+    isOpacityActive,
+    changeIsOpacityActive,
+    isLandscapeLeftOrientation,
+    onLayout,
+  } = usePhotoPreview({ uri, orientation });
+
+  return (
+    <>
+      <Pressable
+        testID={CameraScreenV2TestIds.lastPhotoPreviewUpper}
+        accessibilityRole="imagebutton"
+        style={[
+          styles.photo,
+          { left: widthPercentageToDP(isLandscapeLeftOrientation ? '75%' : '-75%') },
+          isOpacityActive && styles.active,
+        ]}
+        onPress={changeIsOpacityActive}
+        onLayout={onLayout}
+      >
+        {rotatedURI && (
+          <Image source={{ uri: rotatedURI }} contentFit="cover" style={StyleSheet.absoluteFill} />
+        )}
+      </Pressable>
+      {rotatedURI && (
+        <Divisor
+          orientation="vertical"
+          customStyle={{ left: widthPercentageToDP(isLandscapeLeftOrientation ? '75%' : '25%') }}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  // As wide as the whole picture: three quarters of it lie beyond the edge.
+  photo: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    width: '100%',
+    overflow: 'hidden',
+    opacity: 0.5,
+  },
+  active: { opacity: 0.9 },
+});

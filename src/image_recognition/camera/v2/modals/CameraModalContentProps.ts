@@ -1,0 +1,4 @@
+export interface CameraModalContentProps {
+  onConfirm: () => void;
+  onCancel: () => void;
+}

@@ -1,0 +1,41 @@
+import { useEffect, useState } from 'react';
+import { AppState } from 'react-native';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
+import { isIRModuleRunningInForeground } from '@/image_recognition/state/foreground/isIRModuleRunningInForeground';
+import { camera } from '@/platform/camera';
+import type { CameraPermission } from '@/platform/CameraSource';
+
+/** The camera's permission. Asks for it, and follows what the user changes in the settings. */
+export function useCameraPermission(): CameraPermission {
+  const [permission, setPermission] = useState(camera.getPermission);
+
+  useEffect(() => {
+    let isAsking = false;
+    const ask = async () => {
+      if (isAsking) return;
+      isAsking = true;
+      try {
+        setPermission(await camera.requestPermission());
+      } catch (error) {
+        auditLog(LoggerModules.IR_CAMERA).error(
+          `Error requesting camera permission: ${stringifyForLog(error)}`,
+        );
+      }
+      isAsking = false;
+    };
+    if (isIRModuleRunningInForeground() && camera.getPermission() !== 'granted') void ask();
+
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      const current = camera.getPermission();
+      setPermission(current);
+      // Once it was denied, asking at each return would be a nuisance.
+      if (current === 'not-determined') void ask();
+    });
+    return () => subscription.remove();
+  }, []);
+
+  return permission;
+}

@@ -1,0 +1,100 @@
+import { useCallback, useRef, useState } from 'react';
+import { useCameraExposure } from '@/image_recognition/camera/controls/focus/useCameraExposure';
+import { useCameraFocus } from '@/image_recognition/camera/controls/focus/useCameraFocus';
+import { getWindowDimensions } from '@/image_recognition/camera/controls/getWindowDimensions';
+import { resolvePhotoQualityBalance } from '@/image_recognition/camera/v2/view/resolvePhotoQualityBalance';
+import { useCameraGestureV2 } from '@/image_recognition/camera/v2/view/useCameraGestureV2';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import type { CameraRef, CameraSetting } from '@/image_recognition/state/records/CameraState';
+import { isHighResolutionModeEnabled } from '@/image_recognition/state/rules/cameraRules';
+import {
+  isVisibleDiscardPhotoDialog,
+  isVisibleFreezerCameraDialog,
+  isVisibleThirdPhotoDialog,
+} from '@/image_recognition/state/signals/sessionSignals';
+import { useCameraStore } from '@/image_recognition/state/stores/useCameraStore';
+import { useCaptureSettingsStore } from '@/image_recognition/state/stores/useCaptureSettingsStore';
+import type { CameraDevice } from '@/platform/CameraSource';
+import { getErrorMessage } from '@/services/getErrorMessage';
+import { useSignal } from '@/services/useSignal';
+import { useLatest } from '@/ui/hooks/useLatest';
+
+const EXPOSURE_STEP = 0.1;
+/** The end of a touch of the slider can count as a tap as well. */
+const EXPOSURE_INTERACTION_DEBOUNCE_MS = 300;
+
+const log = auditLog(LoggerModules.IR_CAMERA);
+
+const isOn = ({ available, status }: CameraSetting): boolean => available && status === 'ON';
+
+/** What the live camera is told, and how its picture answers touches. */
+export function useCameraV2(cameraRef: CameraRef, device: CameraDevice) {
+  const settings = useCameraStore.use.cameraSettings();
+  const { photoQualityBalance } = useCaptureSettingsStore.use.captureSettings();
+  const focus = useCameraFocus({ cameraRef, device });
+  const exposure = useCameraExposure(device, { step: EXPOSURE_STEP });
+  const [focusTaps, setFocusTaps] = useState(0);
+  const lastExposureInteraction = useRef(0);
+  const dialogs = [
+    useSignal(isVisibleDiscardPhotoDialog),
+    useSignal(isVisibleFreezerCameraDialog),
+    useSignal(isVisibleThirdPhotoDialog),
+  ];
+
+  const latestTap = useLatest((x: number, y: number): void => {
+    const sinceInteraction = Date.now() - lastExposureInteraction.current;
+    if (!isOn(settings.exposure) || !device.supportsFocus) return;
+    if (sinceInteraction < EXPOSURE_INTERACTION_DEBOUNCE_MS) return;
+    exposure.showExposure();
+    exposure.resetExposure();
+    void focus.setCameraFocus({ x, y });
+    setFocusTaps((count) => count + 1);
+  });
+  const onFocusTap = useCallback((x: number, y: number) => latestTap.current(x, y), [latestTap]);
+  const { gesture, zoom } = useCameraGestureV2({ device, onFocusTap });
+
+  const rememberInteraction = () => {
+    lastExposureInteraction.current = Date.now();
+  };
+  const focusCenter = async (): Promise<void> => {
+    const { width } = getWindowDimensions();
+    try {
+      // The picture is as wide as the window, and higher than wide by a third.
+      await cameraRef.current?.focus({ x: width / 2, y: (width * 2) / 3 });
+    } catch (error) {
+      log(`Failed to set focus to center: ${getErrorMessage(error)}`);
+    }
+  };
+
+  return {
+    exposure: exposure.appliedExposure,
+    gesture,
+    zoom,
+    photoQualityBalance: resolvePhotoQualityBalance(
+      isHighResolutionModeEnabled(),
+      photoQualityBalance,
+    ),
+    cameraFocusExposureConfig: {
+      focusSize: focus.focusSize,
+      focusSharedValues: focus.focusSharedValues,
+      exposureSliderProps: {
+        min: exposure.minExposure,
+        max: exposure.maxExposure,
+        value: exposure.displayExposure,
+        step: EXPOSURE_STEP,
+        isVisible: exposure.isExposureVisible,
+        animationKey: exposure.animationKey,
+        onValueChange: exposure.setExposure,
+      },
+      animationKey: focusTaps,
+      onExposureInteractionStart: rememberInteraction,
+      onExposureInteractionEnd: rememberInteraction,
+    },
+    isFocusExposureEnabled: isOn(settings.exposure) && !dialogs.includes(true),
+    isAngleGuideVisible: isOn(settings.angleGuide),
+    onCameraError: (error: Error) => log(getErrorMessage(error)),
+    onCameraLayout: focus.onPreviewLayout,
+    onCameraStarted: () => void focusCenter(),
+  };
+}
