@@ -16,3 +16,10 @@ export interface RestRoute {
   /** The answer's body. */
   answer(request: RestRequest): unknown;
 }
+
+/** Thrown by a route, it becomes the answer. The module doesn't ask again after a status below 500. */
+export class RestFailure extends Error {
+  constructor(readonly status: number) {
+    super(`Answered with ${status}`);
+  }
+}

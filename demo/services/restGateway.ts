@@ -1,4 +1,5 @@
 import { accessTokens } from './accessTokens';
+import { RestFailure } from './RestRoute';
 import { restRoutes } from './restRoutes';
 import { sendJson } from './jsonBody';
 import type { StandInService } from './StandInService';
@@ -15,7 +16,12 @@ export const restGateway: StandInService = {
     for (const { method, path, answer } of restRoutes) {
       const match = method === request.method && path.exec(pathname);
       if (!match) continue;
-      sendJson(response, 200, await answer({ params: { ...match.groups }, query, request }));
+      try {
+        sendJson(response, 200, await answer({ params: { ...match.groups }, query, request }));
+      } catch (error) {
+        if (!(error instanceof RestFailure)) throw error;
+        sendJson(response, error.status, { error: error.message });
+      }
       return;
     }
     sendJson(response, 404, { error: 'not_found', path: `${request.method} ${request.url}` });

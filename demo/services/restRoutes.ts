@@ -1,5 +1,6 @@
 import { agreementsService } from './agreementsService';
 import type { RestRoute } from './RestRoute';
+import { scoreEngineService } from './scoreEngineService';
 
 /** Every service adds the answers that the screens read. */
-export const restRoutes: RestRoute[] = [...agreementsService];
+export const restRoutes: RestRoute[] = [...agreementsService, ...scoreEngineService];

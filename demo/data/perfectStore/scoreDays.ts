@@ -1,0 +1,26 @@
+import { differenceInCalendarDays, format, isValid, parseISO, subDays } from 'date-fns';
+
+const VISIT_HOUR = 9;
+
+/** The shops were visited today, whenever that is. */
+export const getDay = (daysAgo: number): string =>
+  format(subDays(new Date(), daysAgo), 'yyyy-MM-dd');
+
+export function getVisit(daysAgo: number): string {
+  const visit = subDays(new Date(), daysAgo).setHours(VISIT_HOUR, 30, 0, 0);
+  return format(visit, "yyyy-MM-dd'T'HH:mm:ssxxx");
+}
+
+/** None for a text that is no date, such as one whose "+" was lost on the way. */
+export function countDaysAgo(date: string): number | undefined {
+  const day = parseISO(date);
+  return isValid(day) ? differenceInCalendarDays(new Date(), day) : undefined;
+}
+
+/** The days over which the engine consolidates. */
+export const consolidatedDays = [0, 1, 2, 3];
+
+export const getPeriod = (): string =>
+  [consolidatedDays.length - 1, 0]
+    .map((daysAgo) => format(subDays(new Date(), daysAgo), 'dd/MM/yyyy'))
+    .join(' - ');

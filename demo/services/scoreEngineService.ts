@@ -1,0 +1,59 @@
+import { createPillarPerformance } from '../data/perfectStore/createPillarPerformance';
+import { createScoreList } from '../data/perfectStore/createScoreList';
+import { createConsolidation, createHistory } from '../data/perfectStore/createStrategyAnswers';
+import { countDaysAgo } from '../data/perfectStore/scoreDays';
+import { scoredEmployees, strategies } from '../data/perfectStore/strategies';
+import { RestFailure, type RestRequest, type RestRoute } from './RestRoute';
+
+const SHOP = '/v3/internal/scoreengine/environment/\\d+/pointOfSaleId/(?<posId>\\d+)';
+
+const get = (path: string, answer: RestRoute['answer']): RestRoute => ({
+  method: 'GET',
+  path: new RegExp(`${SHOP}${path}$`),
+  answer,
+});
+
+/** The scores of the shops. */
+export const scoreEngineService: RestRoute[] = [
+  get('/individual-and-consolidated-scores', answerScoreList),
+  get('/point-of-sale-score', answerScoreList),
+  get('/consolidation/mobile-consolidation', (request) => {
+    const { strategy, posId } = readStrategy(request);
+    return createConsolidation(strategy, posId, readDaysAgo(request));
+  }),
+  get('/pillar-performance-all', (request) =>
+    createPillarPerformance(
+      readStrategy(request).strategy,
+      readDaysAgo(request),
+      request.query.get('force_daily') === 'true',
+    ),
+  ),
+  get('/history', (request) => {
+    const { strategy, posId, daysBehind } = readStrategy(request);
+    return createHistory(strategy, posId, daysBehind);
+  }),
+  {
+    method: 'PUT',
+    path: /\/v3\/internal\/perfect-store\/ai-hints\/projects\/\d+\/hints\/[^/]+$/,
+    answer: () => ({}),
+  },
+];
+
+function answerScoreList({ params, query }: RestRequest) {
+  const employeeId = query.get('employee_id');
+  return createScoreList(Number(params.posId), employeeId ? Number(employeeId) : undefined);
+}
+
+function readStrategy({ params, query }: RestRequest) {
+  const strategy = strategies.find(({ id }) => id === Number(query.get('strategy_id')));
+  const employee = scoredEmployees.find(({ id }) => id === Number(query.get('employee_id')));
+  if (!strategy || !employee) throw new RestFailure(404);
+  if (strategy.isBroken) throw new RestFailure(422);
+  return { strategy, posId: Number(params.posId), daysBehind: employee.daysBehind };
+}
+
+function readDaysAgo({ query }: RestRequest): number {
+  const daysAgo = countDaysAgo(query.get('date') ?? '');
+  if (daysAgo === undefined) throw new RestFailure(400);
+  return daysAgo;
+}

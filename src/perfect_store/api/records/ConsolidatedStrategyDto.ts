@@ -1,0 +1,31 @@
+import { z } from 'zod';
+import { amount, listOf, optional, text } from '@/perfect_store/api/records/fields';
+import { standingDto } from '@/perfect_store/api/records/ScoreListDto';
+
+const consolidatedPillar = z.object({
+  id: z.number(),
+  name: text,
+  index: optional(z.number()),
+  achievedScore: amount,
+  maxScore: amount,
+  achievedPercent: amount,
+  standingId: optional(z.number()),
+  formula: optional(z.object({ title: text, description: text })),
+});
+
+/** One strategy over its consolidation period. */
+export const consolidatedStrategyDto = z.object({
+  strategyId: z.number(),
+  /** The heading, such as the period. */
+  title: text,
+  pointOfSaleId: z.number(),
+  achievedScore: amount,
+  maxScore: amount,
+  achievedPercent: amount,
+  standingId: optional(z.number()),
+  standings: listOf(standingDto),
+  pillars: listOf(consolidatedPillar),
+});
+
+export type ConsolidatedStrategyDto = z.infer<typeof consolidatedStrategyDto>;
+export type ConsolidatedPillarDto = z.infer<typeof consolidatedPillar>;

@@ -1,0 +1,100 @@
+import { z } from 'zod';
+import { figure, flag, listOf, optional, text } from '@/perfect_store/api/records/fields';
+
+const place = z.coerce.number();
+/** What was lost: "0" when nothing was. */
+const loss = z
+  .union([z.string(), z.number()])
+  .nullish()
+  .transform((value) => String(value ?? 0));
+
+const condition = z.object({
+  index: place,
+  name: text,
+  achievedScore: figure,
+  maxScore: figure,
+  unachievedScore: loss,
+  scored: flag,
+  reported: flag,
+  reachedTarget: flag,
+  expectedValue: text,
+  actualValue: text,
+});
+
+/** One day of a criterion that is consolidated as an average. */
+const consolidationSummary = z.object({
+  index: place,
+  id: figure,
+  name: text,
+  reported: flag,
+  scored: flag,
+  compound: flag,
+  achievedPercent: figure,
+  scoreAchieved: figure,
+  scoreMax: figure,
+  unachievedScore: loss,
+  execution_base_date: text,
+  reachedTarget: optional(z.boolean()),
+});
+
+/** A group of products within a compound criterion. */
+const groupedAssortment = z.looseObject({
+  index: place,
+  name: text,
+  achievedScore: figure,
+  maxScore: figure,
+  unachievedScore: loss,
+  reachedTarget: flag,
+  scored: flag,
+  reported: flag,
+  conditions: listOf(condition),
+});
+
+const criteria = z.object({
+  id: figure,
+  index: place,
+  name: text,
+  achievedScore: figure,
+  maxScore: figure,
+  unachievedScore: loss,
+  reachedTarget: flag,
+  reported: flag,
+  compound: flag,
+  conditions: listOf(condition),
+  consolidationSummaryCriterias: listOf(consolidationSummary),
+  groupedAssortmentConditions: optional(z.array(groupedAssortment)),
+});
+
+const pillarPerformance = z.object({
+  id: figure,
+  /** The place among the strategy's pillars. */
+  index: place,
+  name: text,
+  reachedTarget: flag,
+  reported: flag,
+  bonus: flag,
+  isConsolidated: flag,
+  isAssortmentGrouped: flag,
+  achievedScore: figure,
+  achievedScoreWithBonus: optional(z.union([z.number(), z.string()])),
+  achievedPercent: figure,
+  achievedPercentWithBonus: optional(z.union([z.number(), z.string()])),
+  maxScore: figure,
+  /** One of `ScoreStatusTypes`. */
+  standing: optional(z.string()),
+  standingWithBonus: optional(z.string()),
+  bonusScoreAchieved: optional(z.union([z.number(), z.string()])),
+  criterias: listOf(criteria),
+  formula: optional(z.object({ title: text, description: text, isAverage: flag })),
+  /** The base date is what the service takes back as the date of a request. */
+  daysOfConsolidation: listOf(z.object({ baseDate: text, displayDate: text })),
+});
+
+/** Every pillar of a strategy on one date; none when nothing was answered. */
+export const pillarPerformanceDtos = listOf(pillarPerformance);
+
+export type PillarPerformanceDto = z.infer<typeof pillarPerformance>;
+export type CriteriaDto = z.infer<typeof criteria>;
+export type ConditionDto = z.infer<typeof condition>;
+export type ConsolidationSummaryDto = z.infer<typeof consolidationSummary>;
+export type GroupedAssortmentDto = z.infer<typeof groupedAssortment>;

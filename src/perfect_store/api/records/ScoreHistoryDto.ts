@@ -1,0 +1,24 @@
+import { z } from 'zod';
+import { amount, flag, listOf, optional, text } from '@/perfect_store/api/records/fields';
+import { standingDto } from '@/perfect_store/api/records/ScoreListDto';
+
+const historyScore = z.object({
+  standingId: optional(z.number()),
+  scoreDate: text,
+  consolidatedDateRange: optional(z.object({ start: text, end: text })),
+  isConsolidated: flag,
+  achievedScore: amount,
+  maxScore: amount,
+  achievedPercent: amount,
+});
+
+/** The past scores of one strategy, in no certain order. */
+export const scoreHistoryDto = z.object({
+  strategyId: z.number(),
+  pointOfSaleId: z.number(),
+  scores: listOf(historyScore),
+  standings: listOf(standingDto),
+});
+
+export type ScoreHistoryDto = z.infer<typeof scoreHistoryDto>;
+export type HistoryScoreDto = z.infer<typeof historyScore>;

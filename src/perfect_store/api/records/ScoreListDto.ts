@@ -1,0 +1,98 @@
+import { z } from 'zod';
+import { amount, figure, flag, listOf, optional, text } from '@/perfect_store/api/records/fields';
+
+const standing = z.object({
+  id: z.number(),
+  /** "Critical", "Warning" or "Perfect" for the three known kinds. */
+  name: text,
+  labelMobile: optional(z.string()),
+  color: text,
+  start: amount,
+  end: amount,
+});
+
+const hint = z.object({
+  id: figure,
+  ruleId: figure,
+  scoreId: figure,
+  externalId: figure,
+  recommendation: text,
+});
+
+const scorePillar = z.object({
+  id: z.number(),
+  name: text,
+  index: optional(z.number()),
+  bonus: flag,
+  achievedScore: amount,
+  achievedPercent: amount,
+  maxScore: amount,
+  achievedScoreWithBonus: optional(z.number()),
+  achievedPercentWithBonus: optional(z.number()),
+  bonusScoreAchieved: optional(z.number()),
+});
+
+const score = z.object({
+  /** The place in the list. */
+  index: optional(z.number()),
+  strategyId: z.number(),
+  employeeId: z.number(),
+  employeeName: text,
+  /** The strategy carries a bonus part. */
+  bonus: flag,
+  achievedScore: amount,
+  achievedPercent: amount,
+  maxScore: amount,
+  standingId: optional(z.number()),
+  bonusScoreAchieved: optional(z.number()),
+  achievedScoreWithBonus: optional(z.number()),
+  achievedPercentWithBonus: optional(z.number()),
+  standingIdWithBonus: optional(z.number()),
+  hints: listOf(hint),
+});
+
+const dailyScore = score.extend({
+  scoreDate: text,
+  /** The period of a strategy with consolidation. */
+  titleDate: optional(z.string()),
+  pillars: listOf(scorePillar),
+});
+
+const consolidatedScore = score.extend({
+  /** Of the period. */
+  startDate: text,
+  title: text,
+});
+
+const pointOfSaleScore = z.object({
+  id: z.number(),
+  name: text,
+  scores: listOf(dailyScore),
+  consolidatedScores: listOf(consolidatedScore),
+});
+
+const strategy = z.object({
+  id: z.number(),
+  name: text,
+  hideOnMobile: flag,
+  consolidationEnabled: flag,
+  source: text,
+});
+
+/** The scores of a shop, with the strategies and standings that they name. */
+export const scoreListDto = z.object({
+  pointsOfSale: listOf(pointOfSaleScore),
+  strategies: listOf(strategy),
+  standings: listOf(standing),
+});
+
+export const standingDto = standing;
+
+export type ScoreListDto = z.infer<typeof scoreListDto>;
+export type PointOfSaleScoreDto = z.infer<typeof pointOfSaleScore>;
+export type StrategyDto = z.infer<typeof strategy>;
+export type StandingDto = z.infer<typeof standing>;
+export type DailyScoreDto = z.infer<typeof dailyScore>;
+export type ConsolidatedScoreDto = z.infer<typeof consolidatedScore>;
+export type ScorePillarDto = z.infer<typeof scorePillar>;
+export type HintDto = z.infer<typeof hint>;

@@ -1,0 +1,32 @@
+import { z } from 'zod';
+
+/** The score engine writes null for what it doesn't know; the module knows only "absent". */
+export const optional = <Field extends z.ZodType>(field: Field) =>
+  field.nullish().transform((value) => value ?? undefined);
+
+export const text = z
+  .string()
+  .nullish()
+  .transform((value) => value ?? '');
+
+export const flag = z
+  .boolean()
+  .nullish()
+  .transform((value) => value ?? false);
+
+export const amount = z
+  .number()
+  .nullish()
+  .transform((value) => value ?? 0);
+
+/** A number that some answers write as text. */
+export const figure = z
+  .union([z.number(), z.string()])
+  .nullish()
+  .transform((value) => value ?? 0);
+
+export const listOf = <Item extends z.ZodType>(item: Item) =>
+  z
+    .array(item)
+    .nullish()
+    .transform((items) => items ?? []);

@@ -1,0 +1,14 @@
+import { isValid, parseISO } from 'date-fns';
+import { AppLanguageCodes, getCurrentLanguageCode } from '@/i18n/language';
+import { formatLocale } from '@/services/dates/formatLocale';
+
+/** Day and short month, in the order of the language; empty for a date that can't be read. */
+export function formatScoreDate(date: Date): string {
+  if (!isValid(date)) return '';
+  const isPortuguese = getCurrentLanguageCode() === AppLanguageCodes.PT;
+  return formatLocale(date, isPortuguese ? 'dd LLL' : 'LLL dd');
+}
+
+/** The day stands in the text: no time zone may move it. */
+export const formatDailyScoreDate = (scoreDate: string): string =>
+  formatScoreDate(parseISO(scoreDate.split('T')[0]));
