@@ -5,6 +5,7 @@ import { FaqIconHeader } from '@/image_recognition/components/FaqIconHeader';
 import { getHeaderRightStyle } from '@/image_recognition/components/getHeaderRightStyle';
 import { ResultFinishScreen } from '@/image_recognition/results/finish/ResultFinishScreen';
 import { ResultLoadingScreen } from '@/image_recognition/results/loading/ResultLoadingScreen';
+import { ResultListScreen } from '@/image_recognition/results/screen/ResultListScreen';
 import { HomeHeaderCloseButton } from '@/image_recognition/screens/home/HomeHeaderCloseButton';
 import { ResultDetailsScreen } from '@/image_recognition/results/details/ResultDetailsScreen';
 import { ImageRecognitionNavigationWrapper } from '@/image_recognition/screens/session/ImageRecognitionNavigationWrapper';
@@ -148,7 +149,7 @@ const screens: FeatureScreen[] = [
   },
   {
     route: NavigationRoutes.IMAGE_RECOGNITION_RESULT_LIST_SCREEN,
-    getComponent: () => PlaceholderScreen,
+    getComponent: () => ResultListScreen,
     options: locked,
   },
   {

@@ -1,0 +1,21 @@
+import { ActiveFilter, type FilterBadge } from '@/image_recognition/results/filters/activeFilters';
+import { PresetOption } from '@/image_recognition/results/sheets/presets/PresetOption';
+import {
+  updateResultScreenFilters,
+  updateTemporaryResultScreenFilters,
+} from '@/image_recognition/state/results/resultScreenSetters';
+import { resultScreenFilters } from '@/image_recognition/state/signals/resultSignals';
+
+/** Takes one chip's filter away, and with it the choices that aren't applied yet. */
+export function removeFilter({ kind, value }: FilterBadge): void {
+  const { presetFilter, categoryFilter } = resultScreenFilters.get();
+  const isCategory = kind === ActiveFilter.CATEGORY;
+  const filter = {
+    presetFilter: presetFilter.filter(
+      (option) => option !== (isCategory ? PresetOption.CATEGORY : value),
+    ),
+    categoryFilter: isCategory ? undefined : categoryFilter,
+  };
+  updateResultScreenFilters(filter);
+  updateTemporaryResultScreenFilters(filter);
+}
