@@ -7,12 +7,27 @@ import { trackEvent } from '@/services/trackEvent';
 import { FeatureStack, type FeatureScreen } from '@/ui/navigation/FeatureStack';
 import { PlaceholderScreen } from '@/ui/PlaceholderScreen';
 
+interface StrategyParams {
+  posId: number;
+  strategyId: number;
+  employeeId: number;
+}
+
 declare module '@/services/navigation/RouteParams' {
   interface RouteParams {
-    [NavigationRoutes.PERFECT_STORE_STRATEGY_LIST]: object | undefined;
-    [NavigationRoutes.PERFECT_STORE_STRATEGY_DETAIL]: object | undefined;
-    [NavigationRoutes.PERFECT_STORE_SCORE_HISTORY]: object | undefined;
-    [NavigationRoutes.PERFECT_STORE_PILLAR_PERFORMANCE]: object | undefined;
+    [NavigationRoutes.PERFECT_STORE_STRATEGY_LIST]: { posId: number };
+    [NavigationRoutes.PERFECT_STORE_STRATEGY_DETAIL]: StrategyParams;
+    [NavigationRoutes.PERFECT_STORE_SCORE_HISTORY]: StrategyParams & { isConsolidated?: boolean };
+    [NavigationRoutes.PERFECT_STORE_PILLAR_PERFORMANCE]: StrategyParams & {
+      /** The score's, as the score engine wrote it. */
+      date: string;
+      /** The pillar to show first. */
+      pillarId?: number;
+      /** Absent when the score history doesn't know. */
+      isConsolidated?: boolean;
+      /** A past date, chosen in the score history. */
+      isOldScore?: boolean;
+    };
   }
 }
 

@@ -1,4 +1,5 @@
-import { format, isValid } from 'date-fns';
+import { format } from 'date-fns/format';
+import { isValid } from 'date-fns/isValid';
 import type { ConsolidatedScoreDto, DailyScoreDto } from '@/perfect_store/api/records/ScoreListDto';
 
 const DATE_TIME = "yyyy-MM-dd'T'HH:mm:ss.SSSxxx";

@@ -8,6 +8,7 @@ import { ButtonContent, type ButtonContentProps } from '@/ui/components/buttons/
 import { Styles } from '@/ui/components/buttons/CoreButton.styles';
 import { getButtonColors, type ButtonType } from '@/ui/components/buttons/getButtonColors';
 import { usePressLock } from '@/ui/components/buttons/usePressLock';
+import { Spacing } from '@/ui/theme/Spacing';
 import { TOUCHABLE_ACTIVE_OPACITY } from '@/ui/theme/StylesFactory';
 import { useTheme } from '@/ui/theme/useTheme';
 
@@ -17,6 +18,8 @@ export interface CoreButtonProps extends Omit<ButtonContentProps, 'color'> {
   /** Fills the free width of its row instead of centring itself. */
   block?: boolean;
   disabled?: boolean;
+  /** For a button that is one of several to choose from. */
+  isSelected?: boolean;
   onPress?: (event: GestureResponderEvent) => void;
   /** For telling why the button is disabled. */
   onDisabledPress?: () => void;
@@ -34,6 +37,7 @@ export function CoreButton({
   shape = 'default',
   block = false,
   disabled = false,
+  isSelected,
   onPress,
   onDisabledPress,
   debounceMs = 1000,
@@ -52,6 +56,8 @@ export function CoreButton({
     <TouchableOpacity
       testID={testID}
       accessibilityRole="button"
+      accessibilityState={isSelected === undefined ? undefined : { selected: isSelected }}
+      hitSlop={size === 'small' ? Spacing.SMALL : undefined}
       activeOpacity={disabled ? 1 : TOUCHABLE_ACTIVE_OPACITY}
       // Never disabled itself: a disabled button still answers presses.
       onPress={(event) => (disabled ? onDisabledPress?.() : passLock(() => onPress?.(event)))}

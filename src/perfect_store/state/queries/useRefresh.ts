@@ -1,0 +1,22 @@
+import { useQueryClient, type QueryKey } from '@tanstack/react-query';
+import { useState } from 'react';
+import { useTimedCallback } from '@/ui/hooks/useTimedCallback';
+
+/**
+ * Pull to refresh: the loading view comes at once, and half a second later the answers under these
+ * keys are dropped and fetched anew.
+ */
+export function useRefresh(...queryKeys: QueryKey[]) {
+  const queryClient = useQueryClient();
+  const [isRefreshing, setIsRefreshing] = useState(false);
+
+  const refresh = useTimedCallback(
+    () => setIsRefreshing(true),
+    () => {
+      const resets = queryKeys.map((queryKey) => queryClient.resetQueries({ queryKey }));
+      void Promise.all(resets).finally(() => setIsRefreshing(false));
+    },
+    [],
+  );
+  return { isRefreshing, refresh };
+}

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { StatusFilter } from '@/perfect_store/state/strategyList/filterOptions';
+import {
+  DEFAULT_FILTER_VALUES,
+  type FilterValues,
+} from '@/perfect_store/state/strategyList/FilterValues';
+
+interface FilterDraftOptions {
+  isVisible: boolean;
+  appliedFilters: FilterValues;
+}
+
+/** What is chosen in the filter sheet and not applied yet; each opening starts from what is. */
+export function useStrategyListFilterDraft({ isVisible, appliedFilters }: FilterDraftOptions) {
+  const [draft, setDraft] = useState(appliedFilters);
+  const [wasVisible, setWasVisible] = useState(isVisible);
+  if (isVisible !== wasVisible) {
+    setWasVisible(isVisible);
+    if (isVisible) setDraft(appliedFilters);
+  }
+
+  const setDraftField = <Field extends keyof FilterValues>(
+    field: Field,
+    value: FilterValues[Field],
+  ) => setDraft((current) => ({ ...current, [field]: value }));
+
+  return {
+    draft,
+    setDraftField,
+    clear: () => setDraft(DEFAULT_FILTER_VALUES),
+    onStatusChange: (status: StatusFilter) =>
+      setDraft((current) => ({
+        ...current,
+        statusFilter: toggleStatus(current.statusFilter, status),
+      })),
+  };
+}
+
+function toggleStatus(chosen: StatusFilter[], status: StatusFilter): StatusFilter[] {
+  if (status === StatusFilter.ALL) return [StatusFilter.ALL];
+  const others = chosen.filter((other) => other !== StatusFilter.ALL && other !== status);
+  const statuses = chosen.includes(status) ? others : [...others, status];
+  return statuses.length > 0 ? statuses : [StatusFilter.ALL];
+}
