@@ -5,6 +5,7 @@ import { OpenList } from './OpenList';
 import { PhoneAlert } from './PhoneAlert';
 import { PhoneInHand } from './PhoneInHand';
 import { PhoneSettings } from './PhoneSettings';
+import { RecognitionPanel } from './RecognitionPanel';
 import { closeScreen, goBack, switchOn, usePhone } from './usePhone';
 
 export function HostPage() {
@@ -18,6 +19,7 @@ export function HostPage() {
         <h1>Mirvo module</h1>
         <PhoneSettings />
         <PhoneInHand />
+        <RecognitionPanel />
         <OpenList />
       </nav>
 

@@ -41,6 +41,8 @@ export class RecognitionService {
   getTrouble: (operation: string) => Trouble | undefined = () => undefined;
   /** What is wrong with the photos that are looked at from now on: `ValidationProblems`. */
   problems: string[] = [];
+  /** The photos of a module wait for `judge`. */
+  isJudgedByHand = false;
   expectedShelfCount = 2;
   /** How long the service looks at the photos of a module or of a survey. */
   analysisMs = 1_000;
@@ -85,6 +87,21 @@ export class RecognitionService {
 
   accepts(apiKey: unknown): boolean {
     return apiKey === recognitionConfigs.apiKey;
+  }
+
+  /** Says that a module's photos are good, or what is wrong with them. */
+  judge(jobPk: string, problems = this.problems): void {
+    const job = this.getJob(jobPk);
+    job.problems = problems;
+    job.status = problems.length > 0 ? 'AUTO_IGNORED' : 'PROCESSING';
+    this.publish({ ...toItem(job), eventType: 'PRE_PROCESS_RESULT', preProcessResult: job });
+  }
+
+  /** The modules whose photos are all there, oldest first. */
+  getCompleteJobs(): Pick<Job, 'jobPk' | 'photos' | 'status' | 'problems'>[] {
+    return [...this.jobs.values()]
+      .filter((job) => this.hasAllPhotos(job))
+      .map(({ jobPk, photos, status, problems }) => ({ jobPk, photos, status, problems }));
   }
 
   /** The photos of a job, in the order of its addresses. */
@@ -177,13 +194,8 @@ export class RecognitionService {
       operation: 'putPhoto',
       variables: { jobPk: job.jobPk, photo: job.photos.indexOf(address) + 1 },
     });
-    if (this.hasAllPhotos(job)) setTimeout(() => this.judge(job), this.analysisMs);
-  }
-
-  private judge(job: Job): void {
-    job.problems = this.problems;
-    job.status = this.problems.length > 0 ? 'AUTO_IGNORED' : 'PROCESSING';
-    this.publish({ ...toItem(job), eventType: 'PRE_PROCESS_RESULT', preProcessResult: job });
+    if (this.isJudgedByHand || !this.hasAllPhotos(job)) return;
+    setTimeout(() => this.judge(job.jobPk), this.analysisMs);
   }
 
   private finish(survey: SurveyItem, jobs: Job[]): void {

@@ -7,6 +7,15 @@ import { ConnectionLost, type Trouble } from './meetTrouble';
 import { RealtimeSession } from './RealtimeSession';
 import type { RecognitionService } from './RecognitionService';
 
+interface VerdictRequest {
+  /** The module that is judged; all that are looked at from now on when absent. */
+  jobPk?: string;
+  /** What is wrong with its photos: `ValidationProblems`. None: they are good. */
+  problems?: string[];
+  /** From now on each module waits for its own request. */
+  byHand?: boolean;
+}
+
 const sockets = new WebSocketServer({ noServer: true });
 
 /** The recognition service, its photo store, and a door for whoever tests from another process. */
@@ -48,15 +57,26 @@ export const createRecognitionServers = (service: RecognitionService): StandInSe
       }),
   },
   {
+    path: '/recognition/verdicts',
+    handle: async (request, response) => {
+      const { jobPk, problems, byHand } = (await readJson(request)) as VerdictRequest;
+      if (byHand !== undefined) service.isJudgedByHand = byHand;
+      if (jobPk) service.judge(jobPk, problems);
+      else if (problems) service.problems = problems;
+      sendJson(response, 200, service.getCompleteJobs());
+    },
+  },
+  {
     path: '/recognition',
     handle: async (request, response) => {
       if (request.method === 'POST') {
         const troubles = (await readJson(request)) as Record<string, Trouble>;
-        service.getTrouble = (operation) => troubles[operation];
+        service.getTrouble = (operation) => troubles[operation] ?? troubles.all;
       }
       const { calls, processed, edits, photoStore } = service;
       const photos = [...photoStore.photos.keys()];
-      sendJson(response, 200, { calls, processed, edits, photos });
+      const jobs = service.getCompleteJobs();
+      sendJson(response, 200, { calls, processed, edits, photos, jobs });
     },
   },
 ];

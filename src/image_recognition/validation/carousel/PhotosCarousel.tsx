@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { memo, useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Resources } from '@/i18n/Resources';
 import { useNetworkManager } from '@/image_recognition/hooks/useNetworkManager';
@@ -16,7 +16,7 @@ import {
 import { useSignal } from '@/services/useSignal';
 
 /** The survey's modules, a card each. */
-export function PhotosCarousel() {
+export const PhotosCarousel = memo(function PhotosCarousel() {
   const { t } = useTranslation();
   const modules = useSignal(cameraPhotoModules);
   const { isConnected } = useNetworkManager();
@@ -49,4 +49,4 @@ export function PhotosCarousel() {
   // A module more or less, or another last one, starts anew on the last card.
   const identity = `${modules.length}-${modules.at(-1)?.id ?? 'none'}`;
   return <CardPager key={identity} modules={modules} renderCard={renderCard} />;
-}
+});

@@ -1,0 +1,15 @@
+export const BannerType = {
+  SUCCESS: 0,
+  NO_CONNECTION: 1,
+  SLOW_CONNECTION: 2,
+  NO_SERVER_RESPONSE: 3,
+} as const;
+
+export type BannerType = (typeof BannerType)[keyof typeof BannerType];
+
+/** Whether there is anything to tell of the connection. */
+export const getConnectionStatusUseCase = ({
+  isConnected,
+}: {
+  isConnected: boolean;
+}): BannerType => (isConnected ? BannerType.SUCCESS : BannerType.NO_CONNECTION);

@@ -1,0 +1,95 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Resources } from '@/i18n/Resources';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { StartSyncOrigin } from '@/image_recognition/state/enums/session';
+import { executeWorkForegroundAbortController } from '@/image_recognition/state/foreground/foregroundWork';
+import { leaveImageRecognition } from '@/image_recognition/survey/finish/leaveImageRecognition';
+import { processSurveyAndMarkAsSent } from '@/image_recognition/survey/finish/process/processSurveyAndMarkAsSent';
+import { startSurveysSync } from '@/image_recognition/survey/sync/startSurveysSync';
+import { useConnectionToasts } from '@/image_recognition/validation/error/useConnectionToasts';
+import { FinishSurveyErrors } from '@/image_recognition/validation/finish/FinishSurveyErrors';
+import { SYNC_DELAY_MS } from '@/image_recognition/validation/finish/useFinishSurvey';
+import { usePhotoValidationNavigation } from '@/image_recognition/validation/finish/usePhotoValidationNavigation';
+import { usePhotoValidationToast } from '@/image_recognition/validation/usePhotoValidationToast';
+import { getErrorMessage } from '@/services/getErrorMessage';
+import type { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
+import type { RouteParams } from '@/services/navigation/RouteParams';
+import { useFollowingState } from '@/ui/hooks/useFollowingState';
+
+type ErrorRoute = RouteProp<
+  Pick<RouteParams, typeof NavigationRoutes.IMAGE_RECOGNITION_PHOTO_VALIDATION_ERROR>
+>;
+
+const MODULES = [LoggerModules.IR_PHOTO_VALIDATION, LoggerModules.IR_FINISH_SURVEY];
+const log = auditLog(MODULES);
+
+export function usePhotoValidationErrorScreen() {
+  const { t } = useTranslation();
+  const { errorType, survey } = useRoute<ErrorRoute>().params;
+  const { navigateToResultLoadingScreen } = usePhotoValidationNavigation();
+  const { openProcessErrorToast } = usePhotoValidationToast();
+  const isFatal = errorType === FinishSurveyErrors.FATAL_ERROR;
+  const isOnline = useConnectionToasts(!isFatal);
+  const [isLoading, setIsLoading] = useState(false);
+  // After a failure only another connection promises more.
+  const [canRetry, setCanRetry] = useFollowingState(isOnline && !isFatal);
+  const attempts = useRef(0);
+  const isProcessed = useRef(false);
+
+  useEffect(
+    () => () => {
+      // By now it would hit the requests of the result's screens.
+      if (!isProcessed.current) void executeWorkForegroundAbortController(MODULES);
+    },
+    [],
+  );
+
+  const retry = async (): Promise<void> => {
+    const attempt = ++attempts.current;
+    log(`Retry pressed - attempt: ${attempt} for SurveyPK: ${survey?.surveyPk}`);
+    if (!survey) {
+      setCanRetry(false);
+      log.error(`Retry aborted - attempt: ${attempt} no survey found to retry processing`);
+      return;
+    }
+    setIsLoading(true);
+    try {
+      if (await processSurveyAndMarkAsSent(survey)) {
+        isProcessed.current = true;
+        await executeWorkForegroundAbortController(MODULES);
+        navigateToResultLoadingScreen(survey);
+      } else {
+        openProcessErrorToast();
+        setCanRetry(false);
+        log.error(
+          `Retry failed - attempt: ${attempt} survey not processed - SurveyPK: ${survey.surveyPk}`,
+        );
+      }
+    } catch (error) {
+      log.error(`Error on retrying to process survey: ${getErrorMessage(error)}`);
+    } finally {
+      setIsLoading(false);
+    }
+  };
+
+  const giveUp = (): void => {
+    log(`Go back to Mirvo button pressed - SurveyPK: ${survey?.surveyPk}`);
+    leaveImageRecognition();
+    void startSurveysSync(StartSyncOrigin.FINISH_SURVEY, SYNC_DELAY_MS);
+  };
+
+  return {
+    isLoading,
+    errorType,
+    abortButtonConfig: { onPress: giveUp, disabled: isLoading },
+    retryButtonConfig: {
+      onPress: retry,
+      loading: isLoading,
+      disabled: !canRetry,
+      disabledTooltipMessage: t(Resources.RI_PHOTO_VALIDATION_RETRY_DISABLED_TOOLTIP),
+    },
+  };
+}

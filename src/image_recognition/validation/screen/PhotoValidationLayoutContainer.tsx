@@ -1,0 +1,37 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet, useWindowDimensions, type LayoutRectangle } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { getLayoutSizes } from '@/image_recognition/validation/layout/getLayoutSizes';
+import { LayoutContainer } from '@/image_recognition/validation/layout/LayoutContainer';
+import { PhotoValidationScreenContent } from '@/image_recognition/validation/screen/PhotoValidationScreenContent';
+import { StylesFactory } from '@/ui/theme/StylesFactory';
+import { useStyles } from '@/ui/theme/useStyles';
+
+/** Where the promoter sees what has become of each photo, and sends them. */
+export function PhotoValidationLayoutContainer() {
+  const styles = useStyles(Styles);
+  const window = useWindowDimensions();
+  const [measured, setMeasured] = useState<LayoutRectangle>();
+  const { width, height } = measured ?? window;
+  const sizes = useMemo(() => getLayoutSizes({ width, height }), [width, height]);
+
+  return (
+    <LayoutContainer.Provider value={sizes}>
+      <SafeAreaView
+        edges={['bottom', 'left', 'right']}
+        style={styles.screen}
+        onLayout={({ nativeEvent }) => setMeasured(nativeEvent.layout)}
+      >
+        <PhotoValidationScreenContent />
+      </SafeAreaView>
+    </LayoutContainer.Provider>
+  );
+}
+
+class Styles extends StylesFactory {
+  get() {
+    return StyleSheet.create({
+      screen: { flex: 1, backgroundColor: this.theme.colors.background },
+    });
+  }
+}

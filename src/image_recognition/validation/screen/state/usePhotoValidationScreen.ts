@@ -1,0 +1,33 @@
+import { useCallback, useEffect, useState } from 'react';
+import { PhotoMode } from '@/image_recognition/state/enums/modules';
+import { currentPhotoMode } from '@/image_recognition/state/signals/cameraSignals';
+import { useExpectedShelfBlockAlert } from '@/image_recognition/validation/expectedShelf/useExpectedShelfBlockAlert';
+import { useAutoRefreshModules } from '@/image_recognition/validation/pipeline/useAutoRefreshModules';
+import { useRefreshModules } from '@/image_recognition/validation/pipeline/useRefreshModules';
+import { useValidationPipeline } from '@/image_recognition/validation/pipeline/useValidationPipeline';
+import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
+import { useStackNavigation } from '@/services/navigation/useStackNavigation';
+
+/** The screen slides in smoothly when it isn't drawn whole yet. */
+const LOADING_MS = 350;
+
+export function usePhotoValidationScreen() {
+  const { navigate } = useStackNavigation();
+  const [isScreenLoading, setIsScreenLoading] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsScreenLoading(false), LOADING_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const { isOnline } = useValidationPipeline();
+  useAutoRefreshModules();
+  const { refreshing, onRefresh } = useRefreshModules();
+  const expectedShelfAlert = useExpectedShelfBlockAlert();
+
+  const openCamera = useCallback(() => {
+    const mode = currentPhotoMode.get() ?? PhotoMode.SUFFICIENT;
+    navigate(NavigationRoutes.IMAGE_RECOGNITION_CAMERA, { mode });
+  }, [navigate]);
+
+  return { isOnline, isScreenLoading, refreshing, onRefresh, expectedShelfAlert, openCamera };
+}

@@ -1,0 +1,18 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import Toast from 'react-native-toast-message';
+import { isBannerViewVisible } from '@/image_recognition/state/signals/sessionSignals';
+import { setSignalAsync } from '@/image_recognition/state/signals/setSignalAsync';
+
+/** The connection's banner and toasts belong to this screen only. */
+export function useFocusMarks(): void {
+  useFocusEffect(
+    useCallback(() => {
+      setSignalAsync(isBannerViewVisible, true);
+      return () => {
+        setSignalAsync(isBannerViewVisible, false);
+        Toast.hide();
+      };
+    }, []),
+  );
+}
