@@ -24,6 +24,7 @@ const leave = jest.fn();
 const keepTaking = jest.fn();
 
 beforeEach(async () => {
+  jest.useFakeTimers({ now: 0, doNotFake: ['setTimeout', 'clearTimeout', 'setImmediate'] });
   await removeTestPhotos();
   irParams.set(testParams);
   cameraPhotoModules.set([]);
@@ -31,7 +32,10 @@ beforeEach(async () => {
   keepCurrentFreezerModule.set(false);
   jest.clearAllMocks();
 });
-afterEach(() => guardFileChanges());
+afterEach(() => {
+  guardFileChanges();
+  jest.useRealTimers();
+});
 
 const createModule = (protocol: PhotoMode, uris: string[]): CapturedModule => ({
   id: `module ${uris.join()}`,
@@ -45,6 +49,8 @@ const createModule = (protocol: PhotoMode, uris: string[]): CapturedModule => ({
 
 /** Takes the photos and confirms them. */
 async function photograph(protocol: PhotoMode, ...names: string[]): Promise<string | undefined> {
+  // No hand takes two photos in one second.
+  jest.setSystemTime(Date.now() + 1000);
   const uris = await Promise.all(names.map(takeTestPhoto));
   currentModule.set(createModule(protocol, uris));
   if (protocol === 'INSUFFICIENT') {
@@ -166,7 +172,7 @@ test.each<[PhotoMode, string[]]>([
 });
 
 test('one photo is no stitching, and two presses make one module', async () => {
-  await photograph('INSUFFICIENT', 'left');
+  await photograph('INSUFFICIENT', 'first');
   expect([leave.mock.calls, cameraPhotoModules.get()]).toEqual([[], []]);
 
   const uris = await Promise.all(['left', 'right'].map(takeTestPhoto));
