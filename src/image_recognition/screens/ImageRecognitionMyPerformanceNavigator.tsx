@@ -1,5 +1,6 @@
 import { Resources } from '@/i18n/Resources';
 import type { Opening } from '@/services/navigation/Opening';
+import { PhotoPreviewScreen } from '@/image_recognition/camera/confirm/PhotoPreviewScreen';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { FeatureStack, type FeatureScreen } from '@/ui/navigation/FeatureStack';
 import { PlaceholderScreen } from '@/ui/PlaceholderScreen';
@@ -24,7 +25,7 @@ const screens: FeatureScreen[] = [
   },
   {
     route: NavigationRoutes.IMAGE_RECOGNITION_PHOTO_PREVIEW,
-    getComponent: () => PlaceholderScreen,
+    getComponent: () => PhotoPreviewScreen,
   },
 ];
 

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { CameraPreviewScreenTestIds } from '@/image_recognition/components/testIds';
+import { Color } from '@/ui/theme/Color';
+import { Spacing } from '@/ui/theme/Spacing';
+import { BodyText } from '@/ui/typography/TypographyIndex';
+
+interface PhotoCaptionProps {
+  children: string;
+  /** Above the photo's lower edge. */
+  bottom: number;
+}
+
+/** A line of text over the foot of a photo. */
+export const PhotoCaption = ({ children, bottom }: PhotoCaptionProps) => (
+  <View
+    testID={CameraPreviewScreenTestIds.confirmDialogBackdrop}
+    pointerEvents="none"
+    style={[styles.band, { bottom }]}
+  >
+    <View
+      testID={CameraPreviewScreenTestIds.confirmDialogContainer}
+      accessibilityLiveRegion="polite"
+      style={styles.box}
+    >
+      <BodyText align="center" color={Color.WHITE}>
+        {children}
+      </BodyText>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  band: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
+  box: {
+    maxWidth: '55%',
+    padding: Spacing.SMALL,
+    borderRadius: 4,
+    backgroundColor: 'rgba(0,0,0,0.4)',
+  },
+});

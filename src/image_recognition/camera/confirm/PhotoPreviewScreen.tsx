@@ -1,0 +1,48 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Resources } from '@/i18n/Resources';
+import { HeaderButton } from '@/image_recognition/camera/controls/HeaderButton';
+import { PhotoPreviewer } from '@/image_recognition/camera/photos/PhotoPreviewer';
+import { formatFilePhotoPathList } from '@/image_recognition/files/photoPaths';
+import type { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
+import type { RouteParams } from '@/services/navigation/RouteParams';
+import { Close } from '@/ui/icons/IconsIndex';
+import { Color } from '@/ui/theme/Color';
+import { Spacing } from '@/ui/theme/Spacing';
+import { ZIndex } from '@/ui/theme/ZIndex';
+
+type PhotoRouteName = typeof NavigationRoutes.IMAGE_RECOGNITION_PHOTO_PREVIEW;
+type PhotoRoute = RouteProp<Pick<RouteParams, PhotoRouteName>, PhotoRouteName>;
+
+/** Shows the photos of a module, from this phone or from the web. */
+export function PhotoPreviewScreen() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { imagesUri } = useRoute<PhotoRoute>().params;
+  return (
+    <SafeAreaView testID="photo-preview-screen-wrapper" style={styles.screen}>
+      <StatusBar animated barStyle="light-content" backgroundColor={Color.BLACK} />
+      <View style={styles.photos}>
+        <PhotoPreviewer photos={formatFilePhotoPathList(imagesUri)} />
+        <View style={styles.close}>
+          <HeaderButton label={t(Resources.BACK)} onPress={() => navigation.goBack()}>
+            <Close width={28} height={28} color={Color.WHITE} />
+          </HeaderButton>
+        </View>
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Color.BLACK },
+  photos: { flex: 1 },
+  close: {
+    position: 'absolute',
+    top: Spacing.SMALL,
+    right: Spacing.SMALL,
+    zIndex: ZIndex.OVERLAY,
+  },
+});

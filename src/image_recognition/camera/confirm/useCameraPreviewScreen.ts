@@ -1,0 +1,52 @@
+import { useEffect, useState } from 'react';
+import { useCameraPreviewParams } from '@/image_recognition/camera/confirm/useCameraPreviewParams';
+import { useFullScreen } from '@/image_recognition/camera/confirm/useFullScreen';
+import { useManipulateImage } from '@/image_recognition/camera/confirm/useManipulateImage';
+import { usePhotoSubmit } from '@/image_recognition/camera/confirm/usePhotoSubmit';
+import { MixPanelEvents } from '@/image_recognition/state/analytics/MixPanelEvents';
+import { useIRAnalytics } from '@/image_recognition/state/analytics/useIRAnalytics';
+import { currentModule } from '@/image_recognition/state/signals/sessionSignals';
+import { useCameraPreviewStore } from '@/image_recognition/state/stores/useCameraPreviewStore';
+import { lockInterface } from '@/platform/lockInterface';
+import { useSignal } from '@/services/useSignal';
+
+type Saving = 'idle' | 'running' | 'failed';
+
+export function useCameraPreviewScreen() {
+  const { trackEvent } = useIRAnalytics();
+  const { mode } = useCameraPreviewParams();
+  const [saving, setSaving] = useState<Saving>('idle');
+  const submit = usePhotoSubmit();
+  const { isFullScreen, onChange } = useFullScreen(saving === 'running');
+  const { images, isProcessed } = useManipulateImage({
+    mode,
+    currentModule: useSignal(currentModule),
+    cameraPreview: useCameraPreviewStore.use.cameraPreview(),
+  });
+
+  useEffect(() => trackEvent(MixPanelEvents.CAMERA_PREVIEW_OPEN), [trackEvent]);
+  useEffect(() => {
+    // The route is upright as well; a phone that refuses the lock loses nothing.
+    lockInterface('PORTRAIT').catch(() => {});
+  }, []);
+
+  return {
+    images,
+    isProcessed,
+    isFullScreen,
+    toggleFullScreen: onChange,
+    hasSavingFailed: saving === 'failed',
+    /** Answers whether the photo is stored. */
+    async confirm(): Promise<boolean> {
+      setSaving('running');
+      try {
+        await submit();
+        setSaving('idle');
+        return true;
+      } catch {
+        setSaving('failed');
+        return false;
+      }
+    },
+  };
+}

@@ -1,0 +1,59 @@
+import { useEffect, useState } from 'react';
+import {
+  handleFreezerPhotos,
+  handleInsufficientDistancePhotos,
+  handleSufficientDistancePhoto,
+} from '@/image_recognition/camera/confirm/previewPhotos';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
+import { PhotoMode } from '@/image_recognition/state/enums/modules';
+import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
+
+interface PreviewedModule {
+  mode: PhotoMode;
+  currentModule: CapturedModule | null;
+  cameraPreview: CapturedModule | null;
+  /** In milliseconds, until the photos show. */
+  delay?: number;
+}
+
+/** The addresses of the photos to show. They stay when the preview is over. */
+export function useManipulateImage({
+  mode,
+  currentModule,
+  cameraPreview,
+  delay = 0,
+}: PreviewedModule) {
+  const [images, setImages] = useState<string[]>([]);
+  const [isProcessed, setIsProcessed] = useState(false);
+
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      if (cameraPreview) {
+        try {
+          setImages(getPhotos(mode, currentModule, cameraPreview));
+        } catch (error) {
+          auditLog(LoggerModules.IR_CAMERA).error(
+            `useManipulateImage() > Error processing photos: ${stringifyForLog(error)}`,
+          );
+        }
+      }
+      setIsProcessed(true);
+    }, delay);
+    return () => clearTimeout(timer);
+  }, [cameraPreview, currentModule, delay, mode]);
+
+  return { images, isProcessed };
+}
+
+function getPhotos(
+  mode: PhotoMode,
+  currentModule: CapturedModule | null,
+  cameraPreview: CapturedModule,
+): string[] {
+  if (mode === PhotoMode.INSUFFICIENT) {
+    return handleInsufficientDistancePhotos(currentModule, cameraPreview);
+  }
+  return mode === PhotoMode.HORIZONTAL ? handleFreezerPhotos() : handleSufficientDistancePhoto();
+}
