@@ -4,6 +4,7 @@ const brands = {
   pomar: { brandId: '1', brandName: 'Pomar', own: true },
   serra: { brandId: '2', brandName: 'Serra Clara', own: true },
   citra: { brandId: '3', brandName: 'Citra', own: false },
+  nebbia: { brandId: '4', brandName: 'Nebbia', own: false },
 };
 const categories = {
   juice: { categoryId: '10', categoryName: 'Juices', lineId: '100', lineName: 'Ready to drink' },
@@ -100,5 +101,41 @@ export const recognizedProducts: Product[] = [
     assortmentStatus: 'OPTIONAL',
     type: 'GROUPING',
     shelf: { facing: 8, linear: 4, cm: 36 },
+  },
+  {
+    ean: '7892000300111',
+    name: 'Citra orange nectar with calcium and vitamin D, family size 2 l',
+    ...brands.citra,
+    ...categories.juice,
+    assortmentStatus: 'OUT_OF_ASSORTMENT',
+    prices: [12.9, 11.49, 9.99],
+    shelf: { facing: 3, linear: 3, cm: 31.5 },
+  },
+  {
+    // Only on a pallet.
+    ean: '7893000400100',
+    name: 'Nebbia still water 1.5 l',
+    ...brands.nebbia,
+    ...categories.water,
+    assortmentStatus: 'OPTIONAL',
+    prices: [3.19],
+    shelf: nothing,
+    pallet: { facing: 24, linear: 6, cm: 60 },
+  },
+  {
+    ean: '7891000200124',
+    name: 'Still water 5 l',
+    ...brands.serra,
+    ...categories.water,
+    assortmentStatus: 'MANDATORY',
+    shelf: nothing,
+  },
+  {
+    ean: '7893000400117',
+    name: 'Nebbia sparkling water 1 l',
+    ...brands.nebbia,
+    ...categories.water,
+    assortmentStatus: 'OUT_OF_ASSORTMENT',
+    shelf: nothing,
   },
 ].map(toProduct);

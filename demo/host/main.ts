@@ -6,6 +6,7 @@ import { Gallery } from '../gallery/Gallery';
 import { CameraDoor } from './CameraDoor';
 import { HostPage } from './HostPage';
 import { mirvoPhone } from './mirvoPhone';
+import { ResultsDoor } from './ResultsDoor';
 import { closeScreen, goBack, openScreen } from './usePhone';
 
 loadFonts();
@@ -14,5 +15,6 @@ Object.assign(globalThis, { mirvoPhone });
 
 AppRegistry.registerComponent('Gallery', () => Gallery);
 AppRegistry.registerComponent('Camera', () => CameraDoor);
+AppRegistry.registerComponent('Results', () => ResultsDoor);
 AppRegistry.registerComponent('StandInHost', () => HostPage);
 AppRegistry.runApplication('StandInHost', { rootTag: document.getElementById('root') });

@@ -1,0 +1,75 @@
+import { ApolloProvider } from '@apollo/client/react';
+import { useEffect, useState } from 'react';
+import { App } from '@/app/App';
+import { RealmProvider } from '@/database/RealmProvider';
+import { useIRFeatureToggles } from '@/image_recognition/hooks/useIRFeatureToggles';
+import { useUserParams } from '@/image_recognition/hooks/useUserParams';
+import { useResultScreenConfig } from '@/image_recognition/results/config/useResultScreenConfig';
+import { mapGetSurveyProcessResultDataToResult } from '@/image_recognition/results/loading/mapProcessResult';
+import { openResult } from '@/image_recognition/results/loading/openResult';
+import { storeIrParams } from '@/image_recognition/state/capture/sessionSetters';
+import type { IRParams } from '@/image_recognition/state/records/IRParams';
+import { clientManager } from '@/image_recognition/survey/graphql/clientManager';
+import { NavigationRoutes, type NavigationRoute } from '@/services/navigation/NavigationRoutes';
+import { createManyProducts } from '../data/createManyProducts';
+import { recognitionConfigs } from '../data/recognitionConfigs';
+import { surveyItem } from '../data/surveyItem';
+import { sendSampleSurvey } from './sendSampleSurvey';
+
+interface ResultsDoorProps {
+  resultLevel?: 'VIEW' | 'EDIT';
+  /** Shows so many products at once, in place of those that the recognition service finds. */
+  count?: number;
+  /** Changes of the host's configuration. */
+  configs?: Partial<IRParams['configsParsed']>;
+}
+
+/** Opens a survey's result without the way through camera and validation. */
+export function ResultsDoor({ resultLevel = 'EDIT', count, configs }: ResultsDoorProps) {
+  const { fetchFeatureToggles } = useIRFeatureToggles();
+  const { resolveUserParams } = useUserParams();
+  const { executeInitResultScreenConfig } = useResultScreenConfig();
+  const [opening, setOpening] = useState<{ route: NavigationRoute; params?: object }>();
+
+  useEffect(() => {
+    const open = async () => {
+      const configsParsed = { ...recognitionConfigs, ...configs } as IRParams['configsParsed'];
+      const params: IRParams = { ...surveyItem, configsParsed };
+      storeIrParams(params);
+      await fetchFeatureToggles();
+      await resolveUserParams(params);
+      const survey = await sendSampleSurvey(params, resultLevel);
+      if (count === undefined) {
+        const route = NavigationRoutes.IMAGE_RECOGNITION_RESULT_LOADING_SCREEN;
+        return setOpening({ route, params: { survey } });
+      }
+      await executeInitResultScreenConfig(survey);
+      const getSurveyProcessResult = { products: createManyProducts(count) };
+      const result = mapGetSurveyProcessResultDataToResult({ getSurveyProcessResult });
+      await openResult(result, survey.id);
+      setOpening({ route: NavigationRoutes.IMAGE_RECOGNITION_RESULT_LIST_SCREEN });
+    };
+    void open();
+  }, [
+    configs,
+    count,
+    executeInitResultScreenConfig,
+    fetchFeatureToggles,
+    resolveUserParams,
+    resultLevel,
+  ]);
+
+  if (!opening) return null;
+  const { apiKey, appSync } = recognitionConfigs;
+  return (
+    <RealmProvider>
+      <ApolloProvider client={clientManager.getInstance({ apiKey, appSyncAddress: appSync })}>
+        <App
+          navigator={NavigationRoutes.IMAGE_RECOGNITION_NAVIGATOR}
+          initialRoute={opening.route}
+          initialParams={{ initialParams: opening.params }}
+        />
+      </ApolloProvider>
+    </RealmProvider>
+  );
+}
