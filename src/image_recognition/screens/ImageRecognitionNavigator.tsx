@@ -1,6 +1,9 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { SurveyRecord } from '@/database/schemas/imageRecognition';
 import { Resources } from '@/i18n/Resources';
+import { CameraPreviewScreen } from '@/image_recognition/camera/confirm/CameraPreviewScreen';
+import { PhotoPreviewScreen } from '@/image_recognition/camera/confirm/PhotoPreviewScreen';
+import { CameraScreenV2 } from '@/image_recognition/camera/v2/CameraScreenV2';
 import { FaqIconHeader } from '@/image_recognition/components/FaqIconHeader';
 import { getHeaderRightStyle } from '@/image_recognition/components/getHeaderRightStyle';
 import { ResultFinishScreen } from '@/image_recognition/results/finish/ResultFinishScreen';
@@ -8,6 +11,7 @@ import { ResultLoadingScreen } from '@/image_recognition/results/loading/ResultL
 import { ResultListScreen } from '@/image_recognition/results/screen/ResultListScreen';
 import { HomeHeaderCloseButton } from '@/image_recognition/screens/home/HomeHeaderCloseButton';
 import { ResultDetailsScreen } from '@/image_recognition/results/details/ResultDetailsScreen';
+import { OnboardingScreen } from '@/image_recognition/screens/onboarding/OnboardingScreen';
 import { ImageRecognitionNavigationWrapper } from '@/image_recognition/screens/session/ImageRecognitionNavigationWrapper';
 import { HomeScreen } from '@/image_recognition/screens/home/HomeScreen';
 import { NativeConfigsErrorScreen } from '@/image_recognition/screens/configError/NativeConfigsErrorScreen';
@@ -82,7 +86,7 @@ const withHeader = (colors: Theme['colors']): NativeStackNavigationOptions => ({
 const screens: FeatureScreen[] = [
   {
     route: NavigationRoutes.IMAGE_RECOGNITION_ONBOARDING,
-    getComponent: () => PlaceholderScreen,
+    getComponent: () => OnboardingScreen,
     options: hidden,
   },
   {
@@ -96,13 +100,13 @@ const screens: FeatureScreen[] = [
   },
   {
     route: NavigationRoutes.IMAGE_RECOGNITION_CAMERA,
-    getComponent: () => PlaceholderScreen,
+    getComponent: () => CameraScreenV2,
     // Frozen, it would miss that the photo on the screen above was confirmed.
     options: { ...locked, freezeOnBlur: false },
   },
   {
     route: NavigationRoutes.IMAGE_RECOGNITION_CAMERA_PREVIEW,
-    getComponent: () => PlaceholderScreen,
+    getComponent: () => CameraPreviewScreen,
     options: locked,
   },
   {
@@ -117,7 +121,7 @@ const screens: FeatureScreen[] = [
   },
   {
     route: NavigationRoutes.IMAGE_RECOGNITION_PHOTO_PREVIEW,
-    getComponent: () => PlaceholderScreen,
+    getComponent: () => PhotoPreviewScreen,
     options: hidden,
   },
   {

@@ -28,7 +28,7 @@ export function AngleGuideOverlay({
   protocol,
   testID = 'angle-guide-overlay',
 }: AngleGuideOverlayProps) {
-  const reading = useAngleDetection(protocol);
+  const reading = useAngleDetection(protocol) ?? null;
   const { orientation } = useDeviceOrientation();
   const { width, height } = useWindowDimensions();
   const shortSide = Math.min(width, height);
