@@ -65,7 +65,7 @@ const open = (params: object | undefined = testParams) =>
     </ThemeProvider>,
   );
 
-const getStack = () => navigationRef.getRootState().routes.map(({ name }) => name);
+const getStack = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 const getLines = () => testHost.calls.map(({ args }) => String(args[0]));
 const waitForStack = (...routes: string[]) =>
   waitFor(() => expect(getStack()).toEqual(routes), { timeout: 5000 });
@@ -223,14 +223,14 @@ describe('the first screen', () => {
   });
 
   test('is none for a promoter who has left, and the item is not marked as open', async () => {
-    let answer = (_value: string) => {};
-    const flag = new Promise((resolve) => (answer = resolve));
+    let answer = () => {};
+    const flag = new Promise<void>((resolve) => (answer = resolve));
     testHost.set('FeatureToggle', 'getValue', flag);
     const { unmount } = open();
     const isAsked = () => testHost.calls.some(({ operation }) => operation === 'getValue');
     await waitFor(() => expect(isAsked()).toBe(true));
     unmount();
-    answer('');
+    answer();
     await new Promise((resolve) => setTimeout(resolve, 50));
     expect(useSurveyStore.getState().applicationId).toBeNull();
     expect(getLines().filter((line) => line.includes('[ERROR]'))).toEqual([]);
