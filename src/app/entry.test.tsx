@@ -27,7 +27,8 @@ beforeAll(() => {
 beforeAll(() => getRealm());
 
 it('registers what the host can open, and nothing else', () => {
-  expect([...rootComponents.keys()]).toEqual([
+  // "main" is expo's own, in development only.
+  expect([...rootComponents.keys()].filter((name) => name !== 'main')).toEqual([
     mainName,
     'About',
     'StoreHub',

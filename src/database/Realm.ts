@@ -12,7 +12,8 @@ import type { UpdateMode } from '@/database/saveStatement';
 import type { Schema } from '@/database/schema';
 import { Sql, sql } from '@/database/sql';
 import { Table } from '@/database/Table';
-import { updateLayout } from '@/database/updateLayout';
+import { indexNames, updateLayout } from '@/database/updateLayout';
+import { delay } from '@/platform/delay';
 import type { SqliteConnection, SqlValue } from '@/platform/sqliteConnection';
 
 interface RealmConfig {
@@ -126,6 +127,19 @@ export class Realm {
     const observer = { name: this.table(name).schema.within?.[0] ?? name, listener };
     this.observers.add(observer);
     return () => this.observers.delete(observer);
+  }
+
+  /**
+   * Tells the database what its indexes hold, by which it chooses the best one for a query. Worth it
+   * after many records of a type have changed; one index a turn, since each is read whole.
+   */
+  async optimize(name: KeyedRecordName): Promise<void> {
+    const { schema } = this.table(name);
+    for (const index of indexNames(schema)) {
+      await delay(0);
+      this.connection.run(`ANALYZE "${index}"`);
+    }
+    this.connection.persist();
   }
 
   private get storedTables(): Table[] {

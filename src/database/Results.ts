@@ -110,6 +110,12 @@ export class Results<Item> implements Iterable<Item> {
   /** Keeps the first record of each value that the fields have. */
   private distinct(fields: readonly SortDescriptor[]): Results<Item> {
     const columns = fields.map(([name]) => ownField(this.table.schema, name).column);
+    if (this.order.length === 1) {
+      // In stored order the first one is that with the lowest number, which costs no sorting.
+      return this.where(
+        sql`t.rowid IN (SELECT min(t.rowid) FROM ${this.matching} GROUP BY ${joinSql(columns, ', ')})`,
+      );
+    }
     return this.where(sql`t.rowid IN (
       SELECT id FROM (
         SELECT t.rowid AS id,

@@ -55,8 +55,15 @@ function moveRecords(connection: SqliteConnection, { name, sortedBy = [] }: Sche
 }
 
 function createIndexes(connection: SqliteConnection, schema: Schema): void {
-  const { name, indexed = [], sortedBy = [] } = schema;
-  for (const column of [...indexed, ...sortedBy.map(sortKeyColumn)]) {
-    connection.run(`CREATE INDEX "${name}.${column}" ON "${name}" ("${column}")`);
+  for (const column of indexedColumns(schema)) {
+    connection.run(`CREATE INDEX "${schema.name}.${column}" ON "${schema.name}" ("${column}")`);
   }
 }
+
+const indexedColumns = ({ indexed = [], sortedBy = [] }: Schema) => [
+  ...indexed,
+  ...sortedBy.map(sortKeyColumn),
+];
+
+export const indexNames = (schema: Schema): string[] =>
+  indexedColumns(schema).map((column) => `${schema.name}.${column}`);

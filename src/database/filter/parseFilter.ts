@@ -16,6 +16,9 @@ export interface Filter {
   clauses: FilterClause[];
 }
 
+/** Each of them makes the query more than twice as long. */
+const MAX_NARROWING_CLAUSES = 4;
+
 class FilterParser {
   private readonly tokens: Token[];
   private next = 0;
@@ -30,7 +33,14 @@ class FilterParser {
 
   parse(): Filter {
     const filter: Filter = { condition: this.alternatives(), clauses: [] };
-    while (this.token.kind !== 'end') filter.clauses.push(this.clause());
+    while (this.token.kind !== 'end') {
+      const { position } = this.token;
+      filter.clauses.push(this.clause());
+      const narrowing = filter.clauses.filter(({ kind }) => kind !== 'SORT');
+      if (narrowing.length > MAX_NARROWING_CLAUSES) {
+        throw new FilterError(position, 'too many DISTINCT and LIMIT');
+      }
+    }
     return filter;
   }
 

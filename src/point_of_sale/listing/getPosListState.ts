@@ -21,7 +21,8 @@ export function getPosListState(list: PosList): ScreenState<PosListingItem[]> {
   }
   if (shops.length === 0) return { state: ScreenStates.EMPTY };
 
-  const wanted = searchText.toLocaleLowerCase();
+  // Phone keyboards leave a blank after a suggestion.
+  const wanted = searchText.trim().toLocaleLowerCase();
   const data = wanted
     ? shops.filter(({ title }) => title.toLocaleLowerCase().includes(wanted))
     : shops;

@@ -5,18 +5,37 @@ import {
 } from '@/point_of_sale/listing/mapPosListingEntityToView';
 import type { PosListingFilterParams } from '@/point_of_sale/listing/PosListingFilterParams';
 import { queryPosListing } from '@/point_of_sale/listing/queryPosListing';
+import { delay } from '@/platform/delay';
 import { getAllPosDetails } from '@/services/sync/pos/getAllPosDetails';
+
+/** More than a screen holds; they show before the rest is read. */
+const FIRST_ROWS = 50;
+const ROWS_A_TURN = 2000;
 
 /**
  * The rows for the user's choices, or all of them; null when the store can't be read, undefined
- * when only the choices can't be applied.
+ * when only the choices can't be applied. The first ones of a long list are shown ahead.
  */
 export async function readPosListing(
   filters?: PosListingFilterParams,
+  showFirst?: (rows: PosListingItem[]) => void,
 ): Promise<PosListingItem[] | null | undefined> {
   try {
     const shops = filters ? await queryPosListing(filters) : await getAllPosDetails();
-    return shops?.only(...ROW_FIELDS).map(mapPosListingEntityToView) ?? null;
+    if (!shops) return null;
+    const entities = shops.only(...ROW_FIELDS);
+    const read = (start: number, count: number) =>
+      entities.slice(start, start + count).map(mapPosListingEntityToView);
+
+    const first = read(0, FIRST_ROWS);
+    if (first.length < FIRST_ROWS) return first;
+    showFirst?.(first);
+    const turns = [first];
+    do {
+      await delay(0);
+      turns.push(read(FIRST_ROWS + (turns.length - 1) * ROWS_A_TURN, ROWS_A_TURN));
+    } while (turns[turns.length - 1].length === ROWS_A_TURN);
+    return turns.flat();
   } catch (error) {
     // eslint-disable-next-line no-console
     console.error('Filtering the points of sale failed:', error);

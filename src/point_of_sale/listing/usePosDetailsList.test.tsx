@@ -38,6 +38,8 @@ async function openList(filters?: PosListingFilterParams) {
   params = filters;
   const list = renderHook(usePosDetailsList, { wrapper });
   await wait();
+  // The rest of a long list is read after its first rows.
+  await wait();
   return list;
 }
 type List = Awaited<ReturnType<typeof openList>>;

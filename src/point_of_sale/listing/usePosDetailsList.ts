@@ -1,4 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
+import { i18n } from '@/i18n/i18n';
+import { Resources } from '@/i18n/Resources';
+import { network } from '@/platform/network';
 import { getPosListState } from '@/point_of_sale/listing/getPosListState';
 import type { PosListingItem } from '@/point_of_sale/listing/mapPosListingEntityToView';
 import { countPosFilters } from '@/point_of_sale/listing/queryPosListing';
@@ -7,9 +10,11 @@ import { startPosDetailsSync } from '@/point_of_sale/listing/startPosDetailsSync
 import { usePosListingParams } from '@/point_of_sale/listing/usePosListingParams';
 import { useSyncLastUpdate } from '@/point_of_sale/listing/useSyncLastUpdate';
 import { SyncTypes } from '@/services/sync/pos/SyncTypes';
+import { failedPosSync } from '@/services/sync/pos/failedPosSync';
 import { isPosSyncRunning } from '@/services/sync/pos/isPosSyncRunning';
 import { useSignal } from '@/services/useSignal';
 import { useDebounce } from '@/ui/hooks/useDebounce';
+import { showErrorToast, showWarningToast } from '@/ui/toasts/toasts';
 
 /** The offline list of points of sale: its rows, the choices that narrow them, and its sync. */
 export function usePosDetailsList() {
@@ -25,13 +30,16 @@ export function usePosDetailsList() {
     if (!filters && lastUpdate && !shouldReload) return;
 
     let isOutdated = false;
-    void readPosListing(filters).then((read) => {
+    const show = (read: PosListingItem[] | null | undefined) => {
       if (!isOutdated && read !== undefined) setShops(read);
-    });
+    };
+    void readPosListing(filters, show).then(show);
     return () => {
       isOutdated = true;
     };
   }, [filters, syncLastUpdate]);
+
+  useEffect(() => failedPosSync.subscribe(tellFailedSync), []);
 
   const lastSync = syncLastUpdate?.lastUpdate;
   const isFiltered = filters !== undefined;
@@ -51,6 +59,15 @@ export function usePosDetailsList() {
     refreshSyncData,
     posDetails,
   };
+}
+
+async function tellFailedSync(): Promise<void> {
+  const { internetReachable } = await network.getState();
+  if (internetReachable === false) {
+    showWarningToast({ customMessage: i18n.t(Resources.NO_CONNECTION) });
+  } else {
+    showErrorToast({});
+  }
 }
 
 /** A moment later, so that the press or pull that asks for it ends first. */

@@ -1,4 +1,5 @@
-import { compareAsc, startOfDay } from 'date-fns';
+import { compareAsc } from 'date-fns/compareAsc';
+import { startOfDay } from 'date-fns/startOfDay';
 import { parseDateStringRespectingTime } from '@/services/dates/parseDateStringRespectingTime';
 import { CheckIn } from '@/services/host/CheckIn';
 

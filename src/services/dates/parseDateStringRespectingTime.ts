@@ -1,4 +1,4 @@
-import { parseISO } from 'date-fns';
+import { parseISO } from 'date-fns/parseISO';
 
 /** A bare date is that calendar day in every time zone: local midnight, not midnight in UTC. */
 export function parseDateStringRespectingTime(text: string): Date {

@@ -1,4 +1,4 @@
-import { addDays } from 'date-fns';
+import { addDays } from 'date-fns/addDays';
 import { now } from '@/services/dates/now';
 
 export interface Week {

@@ -1,4 +1,5 @@
 import { type AxiosError, type AxiosResponse, isAxiosError } from 'axios';
+import { delay } from '@/platform/delay';
 import { getErrorMessage } from '@/services/getErrorMessage';
 import { AccessInfo, Logger, SupportService } from '@/services/host/hostModules';
 import { isSameAccount } from '@/services/isSameAccount';
@@ -11,6 +12,8 @@ import {
 } from '@/services/rest/refreshRefusals';
 
 const TIMEOUT = 20_000;
+/** A host that never answers the log-out must not keep the refused requests waiting. */
+const LOG_OUT_LIMIT = 10_000;
 
 /**
  * Trades the expired access token for a new one, which the host stores and this gives back. Without
@@ -51,10 +54,10 @@ async function logOut(refusal: AxiosError, body: RefreshErrorBody | undefined): 
   try {
     if (!body) throw new Error('The answer has no body.');
     if (body.error === EAuthErrorCodes.INVALID_REFRESH_TOKEN) {
-      await SupportService.logoutWithoutClearData();
+      await Promise.race([SupportService.logoutWithoutClearData(), delay(LOG_OUT_LIMIT)]);
       return new RefreshTokenException(body);
     }
-    await SupportService.logoutApp();
+    await Promise.race([SupportService.logoutApp(), delay(LOG_OUT_LIMIT)]);
     return new InvalidRequestException(body);
   } catch (error) {
     Logger.logErrorMessage(

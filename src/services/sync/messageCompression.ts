@@ -1,5 +1,11 @@
-import { gunzipSync, gzipSync, strFromU8, strToU8 } from 'fflate';
+import { Gunzip, gunzipSync, gzipSync, strFromU8, strToU8 } from 'fflate';
 import { Logger } from '@/services/host/hostModules';
+
+/** Some hundred times the largest page. A frame of a few kilobytes can hold gigabytes of zeros. */
+const MAX_SIZE = 64 * 2 ** 20;
+/** The format packs at most this many bytes into one. */
+const MAX_RATIO = 1032;
+const PIECE = 2 ** 16;
 
 export function compressMessage(text: string): Uint8Array<ArrayBuffer> {
   try {
@@ -13,9 +19,31 @@ export function compressMessage(text: string): Uint8Array<ArrayBuffer> {
 export function decompressMessage(frame: ArrayBuffer | string): string {
   try {
     const bytes = typeof frame === 'string' ? strToU8(frame) : new Uint8Array(frame);
-    return strFromU8(gunzipSync(bytes));
+    const canBeTooLarge = bytes.length * MAX_RATIO > MAX_SIZE;
+    return strFromU8(canBeTooLarge ? unpackInPieces(bytes) : gunzipSync(bytes));
   } catch (error) {
     Logger.logDebug(`[RN] Erro ao descomprimir mensagem: ${error}`);
     throw new Error('Falha ao descomprimir mensagem');
   }
+}
+
+function unpackInPieces(bytes: Uint8Array): Uint8Array {
+  const pieces: Uint8Array[] = [];
+  let size = 0;
+  const unpacker = new Gunzip((piece) => {
+    size += piece.length;
+    if (size > MAX_SIZE) throw new Error('The message is too large.');
+    pieces.push(piece);
+  });
+  for (let start = 0; start < bytes.length; start += PIECE) {
+    unpacker.push(bytes.subarray(start, start + PIECE), start + PIECE >= bytes.length);
+  }
+
+  const message = new Uint8Array(size);
+  let position = 0;
+  for (const piece of pieces) {
+    message.set(piece, position);
+    position += piece.length;
+  }
+  return message;
 }

@@ -5,6 +5,9 @@ import { compressMessage } from '@/services/sync/messageCompression';
 import { messageHandlers } from '@/services/sync/messageHandlers';
 import { WebsocketConnection } from '@/services/sync/WebsocketConnection';
 
+/** Ends the watch over the socket that the last message of each type left on. */
+const endWatch = new Map<string, () => void>();
+
 /** Sends one message to the sync server; whoever handles its type hears when that fails. */
 export async function sendApiMessage(type: string, payload: unknown): Promise<void> {
   const reportFailure = () => messageHandlers.get(type)?.fail(payload);
@@ -15,7 +18,9 @@ export async function sendApiMessage(type: string, payload: unknown): Promise<vo
     const socket = await connection.getConnection();
     const text = JSON.stringify({ type, payload });
     socket.send(compressMessage(text));
+    endWatch.get(type)?.();
     socket.addEventListener('close', reportFailure);
+    endWatch.set(type, () => socket.removeEventListener('close', reportFailure));
     Logger.logDebug(`[RN] websocket sending: ${text}`);
   } catch (error) {
     Logger.logDebug(

@@ -3,6 +3,7 @@ import { memo } from 'react';
 import { Text } from 'react-native';
 import { Styles } from '@/point_of_sale/listing/home/PosRow.styles';
 import type { PosListingItem } from '@/point_of_sale/listing/mapPosListingEntityToView';
+import { areRowPressesPaused } from '@/point_of_sale/listing/home/useRowPressPause';
 import { CheckIn } from '@/services/host/CheckIn';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { Touchable } from '@/ui/components/Touchable';
@@ -19,6 +20,7 @@ export const PosRow = memo(function PosRow({ item: { id, title, address } }: Pos
   const navigation = useNavigation();
 
   const openDetails = async () => {
+    if (areRowPressesPaused()) return;
     const itineraryDateISO8601 = await CheckIn.getRealDateISO8601();
     // Meanwhile the user may have pressed again, or gone elsewhere.
     if (!navigation.isFocused()) return;

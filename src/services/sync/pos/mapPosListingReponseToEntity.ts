@@ -51,15 +51,16 @@ const toPosDetails = (entry: Entry): NewPosDetailsRecord => ({
   latitude: entry.latitude ?? null,
   longitude: entry.longitude ?? null,
   customFieldList: Array.isArray(entry.customFieldList)
-    ? entry.customFieldList.map(toCustomField)
+    ? entry.customFieldList.filter(hasValue).map(toCustomField)
     : (entry.customFieldList ?? []),
 });
 
-/** An empty entry stays one, for which the store then refuses the point of sale. */
-const toCustomField = (field: Entry | null) =>
-  field && {
-    id: field.identifier,
-    name: field.name,
-    value: field.value,
-    visibleOnMobile: field.visibleOnMobile,
-  };
+/** The store would refuse the whole point of sale for an entry that nobody filled in. */
+const hasValue = (field: Entry | null): field is Entry => (field?.value ?? null) !== null;
+
+const toCustomField = (field: Entry) => ({
+  id: field.identifier,
+  name: field.name,
+  value: field.value,
+  visibleOnMobile: field.visibleOnMobile,
+});

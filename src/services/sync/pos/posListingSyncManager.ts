@@ -1,25 +1,37 @@
 import { getRealm } from '@/database/getRealm';
 import { type NewPosDetailsRecord, PosDetailsSchemaName } from '@/database/schemas/posDetails';
-import { delay } from '@/platform/delay';
 import { Logger } from '@/services/host/hostModules';
+import { failedPosSync } from '@/services/sync/pos/failedPosSync';
+import { isPosSyncRunning } from '@/services/sync/pos/isPosSyncRunning';
 import { markSyncLastUpdate } from '@/services/sync/pos/markSyncLastUpdate';
 import { parseTotalPages, type PosSyncMetadata } from '@/services/sync/pos/PosSyncPage';
 import { removeOtherPosDetails } from '@/services/sync/pos/removeOtherPosDetails';
 import { savePosDetailsList } from '@/services/sync/pos/savePosDetailsList';
 import { SyncTypes } from '@/services/sync/pos/SyncTypes';
-import { isPosSyncRunning } from '@/services/sync/pos/isPosSyncRunning';
 
 const PAGE_TIME_LIMIT = 60_000;
+/** Small pages are stored together: each transaction has its price. */
+const SHOPS_AT_ONCE = 500;
+const HOLDING_TIME = 50;
+
+interface Page {
+  shops: NewPosDetailsRecord[];
+  /** How many pages the sync has. */
+  total: number;
+}
 
 interface PosSync {
   id: string;
   /** What to do about a server that has fallen silent. */
   closeChannel: () => void;
-  pageCount: number;
   /** The points of sale of each page, by which one that comes twice is known. */
   pages: Set<string>;
+  pageCount: number;
+  /** Pages that wait for company. */
+  held: Page[];
+  holdingTime?: ReturnType<typeof setTimeout>;
   /** The points of sale in its pages so far, refused ones too. */
-  namedIds: number[];
+  namedIds: Set<number>;
   timeLimit?: ReturnType<typeof setTimeout>;
 }
 
@@ -34,7 +46,8 @@ class PosListingSyncManager {
   /** Makes this the current sync; an earlier one is abandoned. */
   start(id: string, closeChannel: () => void): void {
     this.end();
-    this.sync = { id, closeChannel, pageCount: 0, pages: new Set(), namedIds: [] };
+    const none = { pages: new Set<string>(), pageCount: 0, held: [], namedIds: new Set<number>() };
+    this.sync = { id, closeChannel, ...none };
     this.limitWait(this.sync);
     isPosSyncRunning.set(true);
   }
@@ -44,40 +57,75 @@ class PosListingSyncManager {
     const { sync } = this;
     if (!sync || metadata?.id !== sync.id) return;
     this.limitWait(sync);
-    this.enqueue(sync, () =>
-      shops ? this.store(sync, shops, parseTotalPages(metadata)) : this.end(),
-    );
+    if (!shops) return this.fail(sync.id);
+
+    const total = parseTotalPages(metadata);
+    const page = shops.map(({ id }) => id).join();
+    // Counted twice, a page would pass for one that never came, whose shops would then go.
+    if (page && sync.pages.has(page)) return;
+    sync.pages.add(page);
+    sync.held.push({ shops, total });
+
+    const heldShops = sync.held.reduce((sum, held) => sum + held.shops.length, 0);
+    const isLast = sync.pageCount + sync.held.length >= total;
+    if (isLast || heldShops >= SHOPS_AT_ONCE) this.storeHeld(sync);
+    else sync.holdingTime ??= setTimeout(() => this.storeHeld(sync), HOLDING_TIME);
   }
 
   /** The server sends no more; pages that have already arrived still count. */
   fail(id: string): void {
-    if (this.sync?.id === id) this.enqueue(this.sync, () => this.end());
+    const { sync } = this;
+    if (sync?.id !== id) return;
+    this.storeHeld(sync);
+    this.enqueue(sync, () => this.breakOff(sync));
   }
 
-  private async store(sync: PosSync, shops: NewPosDetailsRecord[], total: number): Promise<void> {
+  /** Abandons the current sync, with the pages that wait to be stored. */
+  end(): void {
+    clearTimeout(this.sync?.timeLimit);
+    clearTimeout(this.sync?.holdingTime);
+    this.sync = undefined;
+    isPosSyncRunning.set(false);
+  }
+
+  private storeHeld(sync: PosSync): void {
+    clearTimeout(sync.holdingTime);
+    sync.holdingTime = undefined;
+    const pages = sync.held.splice(0);
+    if (pages.length === 0) return;
+    sync.pageCount += pages.length;
+    const isComplete = sync.pageCount >= pages[pages.length - 1].total;
+    this.enqueue(sync, () => this.store(sync, pages, isComplete));
+  }
+
+  private async store(sync: PosSync, pages: Page[], isComplete: boolean): Promise<void> {
+    const shops = pages.flatMap((page) => page.shops);
+    const arrivedAt = new Date();
+    const isCurrent = () => this.sync === sync;
     try {
       const realm = await getRealm();
-      if (this.sync !== sync) return;
+      if (!isCurrent()) return;
       savePosDetailsList(realm, shops);
-      const ids = shops.map(({ id }) => id);
-      // Counted twice, a page would pass for one that never came, whose points of sale would go.
-      if (ids.length > 0 && sync.pages.has(ids.join())) return;
-      sync.pages.add(ids.join());
-      for (const id of ids) sync.namedIds.push(id);
-      sync.pageCount += 1;
+      for (const { id } of shops) sync.namedIds.add(id);
       // eslint-disable-next-line no-console
-      console.log(`@processedPagesCount: [${sync.pageCount}/${total}]`);
-      if (!(sync.pageCount >= total)) return;
+      console.log(`@processedPagesCount: [${sync.pageCount}/${pages[0].total}]`);
+      if (!isComplete) return;
 
-      await delay(0);
-      if (this.sync !== sync) return;
-      removeOtherPosDetails(realm, sync.namedIds);
-      await markSyncLastUpdate(SyncTypes.POINT_OF_SALE_SYNC, new Date());
+      await removeOtherPosDetails(realm, sync.namedIds, isCurrent);
+      if (!isCurrent()) return;
+      await markSyncLastUpdate(SyncTypes.POINT_OF_SALE_SYNC, arrivedAt);
+      if (isCurrent()) this.end();
+      await realm.optimize(PosDetailsSchemaName);
     } catch {
       const line = `[RN] error saving pos deatails list. Count: ${shops.length} `;
       Logger.audit(line, PosDetailsSchemaName);
+      if (isCurrent()) this.breakOff(sync);
     }
-    if (this.sync === sync) this.end();
+  }
+
+  private breakOff({ id }: PosSync): void {
+    this.end();
+    failedPosSync.set(id);
   }
 
   /** Pages can arrive faster than they are stored. */
@@ -92,13 +140,6 @@ class PosListingSyncManager {
       // A connection that died without a word still looks open, and the next sync would use it.
       sync.closeChannel();
     }, PAGE_TIME_LIMIT);
-  }
-
-  /** Abandons the current sync, with the pages that wait to be stored. */
-  end(): void {
-    clearTimeout(this.sync?.timeLimit);
-    this.sync = undefined;
-    isPosSyncRunning.set(false);
   }
 }
 

@@ -11,6 +11,7 @@ import {
 } from '@/services/sync/pos/markSyncLastUpdate';
 import { posListingSyncManager } from '@/services/sync/pos/posListingSyncManager';
 import { SyncTypes } from '@/services/sync/pos/SyncTypes';
+import { failedPosSync } from '@/services/sync/pos/failedPosSync';
 import { isPosSyncRunning } from '@/services/sync/pos/isPosSyncRunning';
 
 const TYPE = SyncTypes.POINT_OF_SALE_SYNC;
@@ -52,7 +53,8 @@ const auditLines = () =>
   testHost.calls.filter(({ operation }) => operation === 'audit').map(({ args }) => args[0]);
 const receive = (pages: Page[]) =>
   pages.forEach((page) => instanceForMessageType(page, JSON.stringify(page)));
-const settle = () => jest.advanceTimersByTimeAsync(1);
+/** Longer than small pages are held back for company. */
+const settle = () => jest.advanceTimersByTimeAsync(60);
 const waitForMinute = () => jest.advanceTimersByTimeAsync(60_000);
 const loseConnection = () => messageHandlers.get(TYPE)?.fail({ id: 'sync' });
 
@@ -61,6 +63,7 @@ beforeEach(async () => {
   jest.spyOn(console, 'log').mockReturnValue();
   observer.mockReset();
   addMarkSyncLastUpdateObserver(TYPE, observer);
+  failedPosSync.set(undefined);
   realm = await getRealm();
   realm.write(() => {
     realm.deleteAll();
@@ -123,7 +126,7 @@ test.each<[string, Page[], () => unknown]>([
 
   expect(storedIds()).toEqual(expect.arrayContaining([...OLD_IDS, 6]));
   expect([lastUpdate(), observer.mock.calls.length]).toEqual([OLD_DATE, 0]);
-  expect(isPosSyncRunning.get()).toBe(false);
+  expect([isPosSyncRunning.get(), failedPosSync.get()]).toEqual([false, 'sync']);
 
   posListingSyncManager.start('sync', closeChannel);
   receive([page1, page2, page3]);
@@ -140,7 +143,7 @@ test.each(['write', 'create'] as const)('a store whose %s fails breaks the sync'
   await settle();
   expect(storedIds()).toEqual(OLD_IDS);
   expect(lastUpdate()).toEqual(OLD_DATE);
-  expect(auditLines()).toEqual(['[RN] error saving pos deatails list. Count: 2 ']);
+  expect(auditLines()).toEqual(['[RN] error saving pos deatails list. Count: 6 ']);
 });
 
 test.each([[{ pointsOfSale: [] }], [undefined]])(
@@ -158,7 +161,7 @@ test('a refused point of sale keeps its old record and spoils nothing else', asy
   delete withoutBanner.bandeiraId;
   withoutBanner.nome = 'B';
   delete withoutFields.customFieldList;
-  withEmptyField.customFieldList = [null];
+  withEmptyField.customFieldList = [null, { identifier: 1, name: 'Days', value: null }];
   page.payload.pointsOfSale.push(null);
   receive([page]);
   await settle();
@@ -168,13 +171,10 @@ test('a refused point of sale keeps its old record and spoils nothing else', asy
     null,
     '5555',
     null,
-    '5555',
+    null,
     null,
   ]);
-  expect(auditLines()).toEqual([
-    expect.stringMatching(/^\[RN\] error saving pos: B; .*bannerId/),
-    expect.stringMatching(/^\[RN\] error saving pos: Shop 4; .*customFieldList/),
-  ]);
+  expect(auditLines()).toEqual([expect.stringMatching(/^\[RN\] error saving pos: B; .*bannerId/)]);
   expect(lastUpdate()).toEqual(NOW);
 });
 

@@ -1,12 +1,32 @@
 import type { Realm } from '@/database/Realm';
 import { PosDetailsSchemaName } from '@/database/schemas/posDetails';
+import { delay } from '@/platform/delay';
 
-/** Removes the points of sale that a complete sync did not name. */
-export function removeOtherPosDetails(realm: Realm, namedIds: readonly number[]): void {
+const SHOPS_A_TURN = 500;
+
+/**
+ * Removes the points of sale that a complete sync did not name, some at a time, so that the user can
+ * go on meanwhile; it stops when the sync is no longer the current one.
+ */
+export async function removeOtherPosDetails(
+  realm: Realm,
+  namedIds: ReadonlySet<number>,
+  isCurrent: () => boolean,
+): Promise<void> {
   // Without its id nobody knows which stored record the server meant, so all of them stay.
-  if (!namedIds.every(Number.isInteger)) return;
-  realm.write(() => {
-    const others = realm.objects(PosDetailsSchemaName).filtered('NOT id IN $0', namedIds);
-    for (const { id } of others.only('id')) realm.delete(PosDetailsSchemaName, id);
-  });
+  if (![...namedIds].every(Number.isInteger)) return;
+  await delay(0);
+  if (!isCurrent()) return;
+
+  const stored = realm.objects(PosDetailsSchemaName).only('id');
+  const others = stored.map(({ id }) => id).filter((id) => !namedIds.has(id));
+  for (let start = 0; start < others.length; start += SHOPS_A_TURN) {
+    await delay(0);
+    if (!isCurrent()) return;
+    realm.write(() => {
+      for (const id of others.slice(start, start + SHOPS_A_TURN)) {
+        realm.delete(PosDetailsSchemaName, id);
+      }
+    });
+  }
 }
