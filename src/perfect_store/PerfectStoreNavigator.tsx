@@ -1,5 +1,6 @@
 import { Resources } from '@/i18n/Resources';
 import { PerfectStoreMixPanelEvents } from '@/perfect_store/PerfectStoreMixPanelEvents';
+import { StrategyListScreen } from '@/perfect_store/screens/strategyList/StrategyListScreen';
 import { useQorla } from '@/perfect_store/state/useQorla';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import type { Opening } from '@/services/navigation/Opening';
@@ -34,7 +35,7 @@ declare module '@/services/navigation/RouteParams' {
 const screens: FeatureScreen[] = [
   {
     route: NavigationRoutes.PERFECT_STORE_STRATEGY_LIST,
-    getComponent: () => PlaceholderScreen,
+    getComponent: () => StrategyListScreen,
     title: Resources.PERFECT_STORE_STRATEGY_LIST_SCREEN_TITLE,
   },
   {

@@ -19,13 +19,16 @@ export interface ScoreBreakdown {
 }
 
 /** What a score looks like: its points are texts, ready to be shown. */
-export interface StrategyScore {
+export interface RatedScore {
   status: ScoreStatus;
   /** The points achieved, with those of the bonus when the strategy has one. */
   top: string;
   /** The most points there are. */
   bottom: string;
   percent: number;
+}
+
+export interface StrategyScore extends RatedScore {
   hints?: HintDto[];
   breakdown: ScoreBreakdown;
 }

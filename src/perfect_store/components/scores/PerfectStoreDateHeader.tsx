@@ -1,0 +1,57 @@
+import { parseISO } from 'date-fns';
+import { useTranslation } from 'react-i18next';
+import { Text, View } from 'react-native';
+import { Resources } from '@/i18n/Resources';
+import { formatDatetime } from '@/perfect_store/components/scores/formatDatetime';
+import { PerfectStoreDateText } from '@/perfect_store/components/scores/PerfectStoreDateText';
+import { Styles } from '@/perfect_store/components/scores/scores.styles';
+import { useStyles } from '@/ui/theme/useStyles';
+
+interface PerfectStoreDateHeaderProps {
+  /** The score's date, or the title of its consolidation. */
+  title: string;
+  formatTitleAsDate?: boolean;
+  employeeName?: string;
+  consolidationEnabled?: boolean;
+  showStrategyTypeLabel?: boolean;
+  hasBonus?: boolean;
+  shortDate?: boolean;
+}
+
+/** When a score was made, and by whom. */
+export function PerfectStoreDateHeader({
+  title,
+  formatTitleAsDate = true,
+  employeeName,
+  consolidationEnabled = false,
+  showStrategyTypeLabel = false,
+  hasBonus = false,
+  shortDate = false,
+}: PerfectStoreDateHeaderProps) {
+  const { t } = useTranslation();
+  const styles = useStyles(Styles);
+
+  const type = consolidationEnabled
+    ? Resources.CONSOLIDATED_STRATEGY_LABEL
+    : Resources.DAILY_STRATEGY_LABEL;
+  const prefix = showStrategyTypeLabel ? `${t(type)} | ` : '';
+  const getCaption = () => {
+    if (consolidationEnabled) return prefix + title;
+    if (!formatTitleAsDate) return title;
+    return prefix + formatDatetime(parseISO(title.split('T')[0]), undefined, shortDate);
+  };
+
+  return (
+    <View style={styles.dateHeader}>
+      <View style={styles.captions}>
+        <PerfectStoreDateText>{getCaption()}</PerfectStoreDateText>
+        {employeeName !== undefined && <PerfectStoreDateText>{employeeName}</PerfectStoreDateText>}
+      </View>
+      {hasBonus && (
+        <Text testID="perfect-store-date-header-bonus-tag" style={styles.bonusTag}>
+          {t(Resources.PERFECT_STORE_WITH_BONUS)}
+        </Text>
+      )}
+    </View>
+  );
+}

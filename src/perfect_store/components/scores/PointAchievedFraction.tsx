@@ -1,0 +1,41 @@
+import type { ComponentProps } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Text } from 'react-native';
+import { Resources } from '@/i18n/Resources';
+import { mountScoreLabel } from '@/perfect_store/state/scores/formatScore';
+import type { RatedScore } from '@/perfect_store/state/scores/StrategyScore';
+import { CardTitleLabel } from '@/ui/components/CardTitleLabel';
+
+interface PointAchievedFractionProps {
+  score: Omit<RatedScore, 'percent'>;
+  /** The font sizes of the two numbers; 0 counts as not given. */
+  top?: number;
+  bottom?: number;
+  style?: ComponentProps<typeof CardTitleLabel>['style'];
+  /** Names the points instead of the standing. */
+  useDefaultLabel?: boolean;
+}
+
+/** The points achieved of all there are, over the name of their standing. */
+export function PointAchievedFraction({
+  score: { top: achieved, bottom: most, status },
+  top,
+  bottom,
+  style,
+  useDefaultLabel = false,
+}: PointAchievedFractionProps) {
+  const { t } = useTranslation();
+  const label = useDefaultLabel ? Resources.PERFECT_STORE_POINTS_ACHIEVED : status.label;
+  return (
+    <CardTitleLabel
+      style={style}
+      title={
+        <>
+          <Text style={{ fontSize: top || 28 }}>{mountScoreLabel(Number(achieved))}</Text>
+          <Text style={{ fontSize: bottom || 16 }}>{`/${mountScoreLabel(Number(most))}`}</Text>
+        </>
+      }
+      label={status.labelMobile || (label ? t(label) : '')}
+    />
+  );
+}

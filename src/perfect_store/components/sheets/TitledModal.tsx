@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import {
+  StyleSheet,
+  Text,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { Resources } from '@/i18n/Resources';
+import { SheetModal } from '@/perfect_store/components/sheets/SheetModal';
+import { Touchable } from '@/ui/components/Touchable';
+import { Close } from '@/ui/icons/IconsIndex';
+import { Color } from '@/ui/theme/Color';
+import { Spacing } from '@/ui/theme/Spacing';
+
+interface TitledModalProps {
+  title: string;
+  isVisible: boolean;
+  onClose: () => void;
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  headerStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+}
+
+export function TitledModal({
+  title,
+  isVisible,
+  onClose,
+  children,
+  style,
+  headerStyle,
+  titleStyle,
+}: TitledModalProps) {
+  const { t } = useTranslation();
+  return (
+    <SheetModal isVisible={isVisible} onClose={onClose}>
+      <View style={[styles.content, style]}>
+        <View style={[styles.header, headerStyle]}>
+          <Text style={[styles.title, titleStyle]}>{title}</Text>
+          <Touchable
+            testID="close-button"
+            accessibilityRole="button"
+            accessibilityLabel={t(Resources.CANCEL)}
+            hitSlop={Spacing.REGULAR}
+            onPress={onClose}
+          >
+            <Close width={24} height={24} color={Color.BLACK_600} />
+          </Touchable>
+        </View>
+        {children}
+      </View>
+    </SheetModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  // A long list inside scrolls instead of growing out of the sheet.
+  content: { flexShrink: 1 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: Spacing.SMALL,
+    padding: Spacing.MEDIUM,
+  },
+  title: { flexShrink: 1, fontSize: 18, lineHeight: 22, fontWeight: '700', color: Color.BLACK_900 },
+});

@@ -1,0 +1,58 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { FlatList, RefreshControl } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { StrategyCard } from '@/perfect_store/components/strategyCard/StrategyCard';
+import { FilterModal } from '@/perfect_store/components/strategyList/FilterModal';
+import { SortModal } from '@/perfect_store/components/strategyList/SortModal';
+import { StrategyListHeader } from '@/perfect_store/components/strategyList/StrategyListHeader';
+import { styles } from '@/perfect_store/screens/strategyList/StrategyListScreen.styles';
+import { useStrategyListScreen } from '@/perfect_store/screens/strategyList/useStrategyListScreen';
+import { StrategyListStoreProvider } from '@/perfect_store/state/strategyList/StrategyListStoreProvider';
+import type { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
+import type { RouteParams } from '@/services/navigation/RouteParams';
+import { ScreenStateFactory } from '@/ui/screenStates/ScreenStateFactory';
+
+type Route = RouteProp<
+  Pick<RouteParams, keyof RouteParams>,
+  typeof NavigationRoutes.PERFECT_STORE_STRATEGY_LIST
+>;
+
+export function StrategyListScreen() {
+  const { posId } = useRoute<Route>().params;
+  return (
+    <StrategyListStoreProvider>
+      <StrategyListContent posId={posId} />
+    </StrategyListStoreProvider>
+  );
+}
+
+function StrategyListContent({ posId }: { posId: number }) {
+  const { result, keys, refresh, openStrategy } = useStrategyListScreen(posId);
+  return (
+    <ScreenStateFactory
+      screenState={result}
+      stateDataHandler={(strategies) => (
+        <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.screen}>
+          <FlatList
+            data={strategies}
+            keyExtractor={(_, position) => keys[position]}
+            renderItem={({ item }) => (
+              <StrategyCard
+                strategy={item}
+                style={styles.card}
+                onPress={() => openStrategy(item)}
+              />
+            )}
+            ListHeaderComponent={<StrategyListHeader strategyQuantity={strategies.length} />}
+            contentContainerStyle={styles.content}
+            showsVerticalScrollIndicator={false}
+            // The list gives way to the loading view, so its own spinner never shows.
+            refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
+          />
+          <SortModal />
+          <FilterModal />
+        </SafeAreaView>
+      )}
+    />
+  );
+}

@@ -1,0 +1,12 @@
+import type { StrategyListItem } from '@/perfect_store/state/strategies/StrategyListItem';
+
+/** One strategy of an employee can have several scores, which are counted in their order. */
+export function getStrategyKeys(strategies: StrategyListItem[]): string[] {
+  const counts = new Map<string, number>();
+  return strategies.map(({ employeeId, id }) => {
+    const key = `${employeeId}-${id}`;
+    const count = counts.get(key) ?? 0;
+    counts.set(key, count + 1);
+    return `${key}-${count}`;
+  });
+}
