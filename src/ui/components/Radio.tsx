@@ -18,6 +18,9 @@ interface RadioProps<Value> {
   testID?: string;
 }
 
+/** Up to the next one in a list of them. */
+const HIT_SLOP = { top: 4, bottom: 4, left: 12, right: 12 };
+
 export function Radio<Value>({
   label,
   value,
@@ -38,10 +41,19 @@ export function Radio<Value>({
       label
     );
 
+  const state = {
+    accessibilityRole: 'radio',
+    'aria-checked': checked,
+    'aria-label': typeof label === 'string' ? label : undefined,
+  } as const;
+
   if (readonly || disabled) {
     return (
       <Row align="center">
         <View
+          {...state}
+          accessible
+          aria-disabled
           testID={testID ?? 'radio-container'}
           style={[styles.circleContainer, disabled && styles.circleDisabled]}
         >
@@ -60,10 +72,16 @@ export function Radio<Value>({
   const press = () => onChange?.(checked, value);
   return (
     <Row align="center">
-      <Touchable testID={testID ?? 'radio-button'} style={styles.circleContainer} onPress={press}>
+      <Touchable
+        {...state}
+        testID={testID ?? 'radio-button'}
+        hitSlop={HIT_SLOP}
+        style={styles.circleContainer}
+        onPress={press}
+      >
         <View style={[styles.circleInner, checked && styles.checked]} />
       </Touchable>
-      <Touchable style={styles.label} onPress={press}>
+      <Touchable accessible={false} hitSlop={HIT_SLOP} style={styles.label} onPress={press}>
         {drawnLabel}
       </Touchable>
     </Row>

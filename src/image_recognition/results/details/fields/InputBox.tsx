@@ -48,7 +48,7 @@ export function InputBox({
             editable: !readonly,
             // Larger digits would run out of the box.
             allowFontScaling: false,
-            placeholderTextColor: Color.BLACK_400,
+            placeholderTextColor: readonly ? Color.BLACK_200 : Color.BLACK_400,
             style: [
               styles.box,
               !!warningText && styles.warning,

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Resources } from '@/i18n/Resources';
 import { PrimaryButton, SecondaryButton } from '@/ui/components/buttons/ButtonsIndex';
+import { Row } from '@/ui/components/Row';
 import { VGap } from '@/ui/components/VGap';
 
 interface FooterProps {
@@ -15,13 +16,17 @@ export function Footer({ isEditable, isSaveDisabled, onCancel, onSubmit }: Foote
   return (
     <>
       {isEditable && (
-        <PrimaryButton block size="large" disabled={isSaveDisabled} onPress={onSubmit}>
-          {t(Resources.SAVE)}
-        </PrimaryButton>
+        <Row>
+          <PrimaryButton block size="large" disabled={isSaveDisabled} onPress={onSubmit}>
+            {t(Resources.SAVE)}
+          </PrimaryButton>
+        </Row>
       )}
-      <SecondaryButton block size="large" onPress={onCancel}>
-        {t(isEditable ? Resources.CANCEL : Resources.BACK)}
-      </SecondaryButton>
+      <Row>
+        <SecondaryButton block size="large" onPress={onCancel}>
+          {t(isEditable ? Resources.CANCEL : Resources.BACK)}
+        </SecondaryButton>
+      </Row>
       <VGap small />
     </>
   );

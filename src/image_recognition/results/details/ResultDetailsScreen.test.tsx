@@ -1,0 +1,311 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import Toast from 'react-native-toast-message';
+import { i18n } from '@/i18n/i18n';
+import { ResultDetailsScreen } from '@/image_recognition/results/details/ResultDetailsScreen';
+import { ResultScreenType } from '@/image_recognition/state/enums/results';
+import type { ResultItem } from '@/image_recognition/state/results/ResultItem';
+import {
+  defaultResultScreenConfig,
+  type ResultScreenConfig,
+} from '@/image_recognition/state/results/ResultScreenConfig';
+import {
+  resultScreenConfig,
+  resultScreenList,
+} from '@/image_recognition/state/signals/resultSignals';
+import { irBackgroundTraceId } from '@/image_recognition/state/signals/sessionSignals';
+import { getSurvey } from '@/image_recognition/survey/repository/surveyQueries';
+import { createSurvey } from '@/image_recognition/survey/repository/surveyWrites';
+import { testSurvey } from '@/image_recognition/survey/repository/testSurvey';
+import { pressHardwareBack } from '@/platform/hardwareBack';
+import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
+import { navigationRef } from '@/services/navigation/navigationRef';
+
+const DETAILS = NavigationRoutes.IMAGE_RECOGNITION_RESULT_LIST_DETAILS_SCREEN;
+const LIST = NavigationRoutes.IMAGE_RECOGNITION_RESULT_LIST_SCREEN;
+const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
+
+const juice: ResultItem = {
+  ean: '789',
+  name: 'Orange juice',
+  type: 'PRODUCT',
+  presence: true,
+  presenceShelf: true,
+  facing: 5,
+  facingCm: 20,
+  facingLinear: 3,
+  presencePallet: true,
+  facingPallet: 8,
+  facingCmPallet: 30,
+  facingLinearPallet: 5,
+  prices: [9.5],
+  priceTagged: true,
+};
+const SHELF_AND_PALLET = [
+  'PRESENCE',
+  'PRESENCE_SHELF',
+  'FACING_SHELF',
+  'FACING_SHELF_CM',
+  'FACING_LINEAR_SHELF',
+  'PRESENCE_PALLET',
+  'FACING_PALLET',
+  'FACING_PALLET_CM',
+  'FACING_LINEAR_PALLET',
+  'PRICE',
+  'PRICE_TAG_PRESENCE',
+];
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(1100));
+const press = async (text: string) => {
+  fireEvent.press(screen.getByText(text));
+  await settle();
+};
+const pressId = async (testID: string, position = 0) => {
+  fireEvent.press(screen.getAllByTestId(testID)[position]);
+  await settle();
+};
+const close = () => pressId('result-details-sticky-header-close-button');
+const getInput = (field: string) => screen.getByTestId(`result-form-${field}`);
+const read = (field: string): string => getInput(field).props.value;
+const type = async (field: string, text: string) => {
+  fireEvent.changeText(getInput(field), text);
+  await settle();
+};
+const getRoute = () => navigationRef.getCurrentRoute()?.name;
+
+let surveys = 0;
+let surveyId = '';
+/** The store keeps an empty list where a correction has none. */
+const getStored = async (): Promise<object[] | undefined> =>
+  (await getSurvey(surveyId))?.products?.[0]?.changes?.map((change) =>
+    Object.fromEntries(
+      Object.entries(change).filter(([, value]) =>
+        Array.isArray(value) ? value[0] : value != null,
+      ),
+    ),
+  );
+
+async function open(changes: Partial<ResultItem> = {}, config: Partial<ResultScreenConfig> = {}) {
+  const item = { ...juice, ...changes };
+  surveyId = `survey-${++surveys}`;
+  await createSurvey(testSurvey({ id: surveyId }));
+  resultScreenList.set([item]);
+  resultScreenConfig.set({
+    ...defaultResultScreenConfig,
+    currentSurveyId: surveyId,
+    resultType: ResultScreenType.EDITION,
+    visibleFields: SHELF_AND_PALLET,
+    ...config,
+  });
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name={LIST}>{() => null}</Stack.Screen>
+        <Stack.Screen name={DETAILS} component={ResultDetailsScreen} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  act(() => navigationRef.navigate(DETAILS, { resultItem: item }));
+  await settle();
+}
+
+const showToast = jest.spyOn(Toast, 'show').mockImplementation(() => undefined);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  showToast.mockClear();
+  irBackgroundTraceId.set('t');
+});
+afterEach(() => jest.useRealTimers());
+
+test('only a real difference can be saved, and is not lost without a question', async () => {
+  await open();
+  await type('facing', '7');
+  await type('facing', '5');
+  await press('Save');
+  expect(getRoute()).toBe(DETAILS);
+  await close();
+  expect(getRoute()).toBe(LIST);
+
+  act(() => navigationRef.navigate(DETAILS, { resultItem: juice }));
+  await settle();
+  await type('facing', '7');
+  await close();
+  screen.getByText('Discard edit');
+  await press('Keep');
+  expect([read('facing'), getRoute()]).toEqual(['7', DETAILS]);
+
+  // The phone's own back button asks as well; a second press takes the question back.
+  act(() => void pressHardwareBack());
+  screen.getByText('Discard edit');
+  act(() => void pressHardwareBack());
+  expect(screen.queryByText('Discard edit')).toBeNull();
+  await close();
+  await press('Discard');
+  expect([getRoute(), await getStored(), resultScreenList.get()]).toEqual([
+    LIST,
+    undefined,
+    [juice],
+  ]);
+});
+
+test('a correction is stored, shown in the list and told', async () => {
+  await open();
+  await type('facingLinearPallet', '0');
+  await press('Save');
+  expect(await getStored()).toEqual([{ field: 'FACING_LINEAR_PALLET', intValue: 0 }]);
+  expect(resultScreenList.get()).toMatchObject([{ facingLinearPallet: 0, status: 'present' }]);
+  expect(showToast.mock.calls).toMatchObject([
+    [{ type: 'updateSuccess', text1: 'FACING_LINEAR_PALLET,present' }],
+  ]);
+  expect(getRoute()).toBe(LIST);
+});
+
+test('what could not be stored stays in the form', async () => {
+  await open({}, { currentSurveyId: 'gone' });
+  await type('facing', '7');
+  await press('Save');
+  expect(showToast.mock.calls).toMatchObject([[{ type: 'errorToast' }]]);
+  expect([read('facing'), getRoute(), resultScreenList.get()]).toEqual(['7', DETAILS, [juice]]);
+});
+
+test('a product that leaves the shelf stands on the pallet', async () => {
+  await open({ facing: 4, presencePallet: false });
+  expect(screen.queryByTestId('result-form-facingPallet')).toBeNull();
+  await pressId('checkbox-button');
+  expect(['facingPallet', 'facingCmPallet', 'facingLinearPallet'].map(read)).toEqual([
+    '8',
+    '30,00 cm',
+    '5',
+  ]);
+  await press('Save');
+  expect(await getStored()).toEqual([
+    { field: 'PRESENCE_SHELF', booleanValue: false },
+    { field: 'FACING_SHELF', intValue: 0 },
+    { field: 'FACING_SHELF_CM', floatValue: 0 },
+    { field: 'FACING_LINEAR_SHELF', intValue: 0 },
+    { field: 'PRESENCE_PALLET', booleanValue: true },
+  ]);
+});
+
+test('out of stock takes the space away, available brings back what was recognised', async () => {
+  await open();
+  await type('facing', '10000');
+  screen.getByText('Enter a number less than or equal to 9999');
+  await press('Out of stock');
+  expect(screen.queryByText('Space')).toBeNull();
+  await press('Available');
+  expect(['facing', 'facingPallet'].map(read)).toEqual(['5', '8']);
+  expect(screen.queryByText(/less than or equal/)).toBeNull();
+
+  await press('Out of stock');
+  await press('Save');
+  expect(resultScreenList.get()).toMatchObject([
+    {
+      status: 'outOfStock',
+      presenceShelf: false,
+      presencePallet: false,
+      facing: 0,
+      facingTotal: 0,
+    },
+  ]);
+});
+
+test('an available product of which nothing was counted stands on the shelf', async () => {
+  const unknown = { presenceShelf: null, presencePallet: null, facing: null, facingPallet: null };
+  await open({ ...unknown, presence: false }, { visibleFields: ['PRESENCE'] });
+  await press('Available');
+  await press('Save');
+  expect(resultScreenList.get()).toMatchObject([{ status: 'present', presenceShelf: true }]);
+});
+
+test('a price says that there is a price tag', async () => {
+  await open({ prices: [], priceTagged: false });
+  screen.getByText('Price not identified');
+  const isYes = () => screen.getByTestId('result-details-price-tag-radio-button-yes').props;
+  expect(isYes()['aria-checked'] ?? isYes().accessibilityState?.checked).toBe(false);
+  await type('prices.0.item', '1250');
+  await press('No');
+  await press('Save');
+  expect(await getStored()).toEqual([
+    { field: 'PRICE', floatValue: 12.5 },
+    { field: 'PRICE_TAGGED', booleanValue: true },
+  ]);
+});
+
+test('a price goes only after a question', async () => {
+  await open({ prices: [9.5, 8] }, { shouldShowMultiplePrices: true });
+  await press('Report another price');
+  expect(read('prices.2.item')).toBe('R$ 0,00');
+  fireEvent.press(screen.getByLabelText('Delete: Price 3'));
+  fireEvent.press(screen.getByLabelText('Delete: Price 1'));
+  await press('Keep');
+  expect(read('prices.1.item')).toBe('R$ 8,00');
+  fireEvent.press(screen.getByLabelText('Delete: Price 1'));
+  await press('Delete');
+  expect([read('prices.0.item'), screen.queryByLabelText(/^Delete/)]).toEqual(['R$ 8,00', null]);
+});
+
+test('a promotion asks for a price below the regular one', async () => {
+  await open({}, { isPromotionalTagsEnabled: true });
+  await press('No promotional price');
+  await press('2 por');
+  screen.getByText(/^Promotional price must be filled/);
+  await type('promotionalPrice', '990');
+  screen.getByText('This value must be less than the regular price');
+  await press('Save');
+  expect(getRoute()).toBe(DETAILS);
+
+  await type('prices.0.item', '1250');
+  expect(screen.queryByText('This value must be less than the regular price')).toBeNull();
+  await press('Save');
+  expect(await getStored()).toEqual([
+    { field: 'PRICE_TAG_TYPE', stringValue: '2 por' },
+    { field: 'PRICES', floatListValue: [12.5, 9.9] },
+  ]);
+});
+
+test.each<[string, Partial<ResultItem>, Partial<ResultScreenConfig>]>([
+  ['hidden', { facingTotal: 10000, facingCmPallet: -1 }, { visibleFields: ['FACING_SHELF'] }],
+  ['read-only', { facingPallet: 2.5 }, { readOnlyFields: ['FACING_PALLET'] }],
+  [
+    'left out because all places are counted together',
+    { facingPallet: 2.5, facingTotal: 3 },
+    {
+      visibleFields: [...SHELF_AND_PALLET, 'FACING_TOTAL'],
+    },
+  ],
+  ['of an unchecked place', { facingPallet: 2.5, presencePallet: false }, {}],
+  ['a second price', { prices: [9.5, 0] }, {}],
+  ['a price that a group of products does not need', { prices: [0], type: 'GROUPING' }, {}],
+  [
+    'a promotional price without a promotion',
+    { promotionalPrice: 0 },
+    {
+      isPromotionalTagsEnabled: true,
+    },
+  ],
+])('a wrong value does not block saving when it is %s', async (_case, item, config) => {
+  await open({ presenceTotal: true, ...item }, config);
+  const field = config.visibleFields?.includes('FACING_TOTAL') ? 'facingTotal' : 'facing';
+  await type(field, '7');
+  await press('Save');
+  expect(getRoute()).toBe(LIST);
+});
+
+test('a result to look at has no way to save', async () => {
+  await open({}, { resultType: ResultScreenType.VISUALIZATION });
+  expect(screen.queryByText('Save')).toBeNull();
+  fireEvent.press(screen.getByTestId('result-form-facing'));
+  await press('Back');
+  expect(getRoute()).toBe(LIST);
+});
+
+test('messages speak the language of the moment', async () => {
+  await open();
+  await act(() => i18n.changeLanguage('de'));
+  await type('facing', '10000');
+  screen.getByText('Geben Sie höchstens 9999 ein');
+  await act(() => i18n.changeLanguage('en'));
+});

@@ -1,0 +1,91 @@
+import { buildProductChange } from '@/image_recognition/results/details/save/buildProductChange';
+import { buildUpdatedItem } from '@/image_recognition/results/details/save/buildUpdatedItem';
+import { getStartingValues } from '@/image_recognition/results/details/values/getStartingValues';
+import type { ResultFormValues } from '@/image_recognition/results/details/values/ResultFormValues';
+import type { ResultItem } from '@/image_recognition/state/results/ResultItem';
+import { defaultResultScreenConfig } from '@/image_recognition/state/results/ResultScreenConfig';
+import { resultScreenConfig } from '@/image_recognition/state/signals/resultSignals';
+
+interface Case {
+  item?: Partial<ResultItem>;
+  values?: Partial<ResultFormValues>;
+  changes: object[];
+}
+
+const notListed = { label: 'Not listed', value: 'Not listed', isPresent: false };
+resultScreenConfig.set({ ...defaultResultScreenConfig, presenceFields: [notListed] });
+
+const toPrices = (...prices: (number | null)[]) => prices.map((item) => ({ item }));
+const promoted: Partial<ResultItem> = { promotionalPrice: 9, priceTagType: '2 por' };
+
+test.each<[string, Case]>([
+  ['nothing', { item: { presenceShelf: null, facing: null }, changes: [] }],
+  ['a value taken back', { values: { facing: null }, changes: [] }],
+  [
+    'the only price',
+    { values: { prices: toPrices(12.5) }, changes: [{ field: 'PRICE', floatValue: 12.5 }] },
+  ],
+  [
+    'no price any more',
+    { values: { prices: toPrices(null) }, changes: [{ field: 'PRICES', floatListValue: [] }] },
+  ],
+  [
+    'a promotion',
+    {
+      values: { priceTagType: '2 por', promotionalPrice: 9.9 },
+      changes: [
+        { field: 'PRICE_TAG_TYPE', stringValue: '2 por' },
+        { field: 'PRICES', floatListValue: [12, 9.9] },
+      ],
+    },
+  ],
+  [
+    'a promotion taken back',
+    {
+      item: promoted,
+      values: { priceTagType: '' },
+      changes: [
+        { field: 'PRICE_TAG_TYPE', stringValue: '' },
+        { field: 'PRICE', floatValue: 12 },
+      ],
+    },
+  ],
+  [
+    'no regular price beside a promotional one',
+    {
+      item: promoted,
+      values: { prices: toPrices(null) },
+      changes: [{ field: 'PRICES', floatListValue: [] }],
+    },
+  ],
+  [
+    'a price beside a promotional one that has no type',
+    {
+      item: { promotionalPrice: 9 },
+      values: { prices: toPrices(13) },
+      changes: [{ field: 'PRICES', floatListValue: [13, 9] }],
+    },
+  ],
+  [
+    'a configured presence',
+    {
+      values: { status: 'Not listed' },
+      changes: [{ field: 'PRESENCE_TEXT', stringValue: 'Not listed' }],
+    },
+  ],
+  [
+    'a configured presence taken back',
+    {
+      item: { status: 'Not listed' },
+      values: { status: 'present' },
+      changes: [{ field: 'PRESENCE_TEXT', stringValue: undefined }],
+    },
+  ],
+])('sends %s, and nothing more once it is saved', (_case, { item, values, changes }) => {
+  const before: ResultItem = { ean: '789', name: '', type: 'PRODUCT', prices: [12], ...item };
+  const form = { ...getStartingValues(before), ...values };
+  expect(buildProductChange(before, form)).toStrictEqual({ ean: '789', changes });
+
+  const after = buildUpdatedItem(before, form);
+  expect(buildProductChange(after, getStartingValues(after)).changes).toEqual([]);
+});
