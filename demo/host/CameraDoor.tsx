@@ -13,6 +13,8 @@ import { navigationRef } from '@/services/navigation/navigationRef';
 import { recognitionConfigs } from '../data/recognitionConfigs';
 import { surveyItem } from '../data/surveyItem';
 
+const { IMAGE_RECOGNITION_HOME, IMAGE_RECOGNITION_CAMERA } = NavigationRoutes;
+
 interface CameraDoorProps {
   mode?: PhotoMode;
   isAboveHome?: boolean;
@@ -40,12 +42,16 @@ export function CameraDoor({ mode = 'SUFFICIENT', isAboveHome, configs }: Camera
 
   useEffect(() => {
     if (!params || !isAboveHome) return;
-    navigationRef.current?.navigate(NavigationRoutes.IMAGE_RECOGNITION_CAMERA, { mode });
+    const timer = setInterval(() => {
+      if (navigationRef.current?.getCurrentRoute()?.name !== IMAGE_RECOGNITION_HOME) return;
+      clearInterval(timer);
+      navigationRef.current.navigate(IMAGE_RECOGNITION_CAMERA, { mode });
+    }, 20);
+    return () => clearInterval(timer);
   }, [isAboveHome, mode, params]);
 
   if (!params) return null;
   const { apiKey, appSync } = recognitionConfigs;
-  const { IMAGE_RECOGNITION_HOME, IMAGE_RECOGNITION_CAMERA } = NavigationRoutes;
   return (
     <RealmProvider>
       <ApolloProvider client={clientManager.getInstance({ apiKey, appSyncAddress: appSync })}>

@@ -38,7 +38,10 @@ export const captureBrowserView = async (capture: BrowserCapture): Promise<Taken
 
 async function draw(capture: BrowserCapture, degrees: number): Promise<Uint8Array> {
   const { video, size, magnification, brightness, quality } = capture;
-  if (!video.videoWidth) throw new Error('The camera has not started');
+  // A page's camera takes longer to open than a phone's.
+  if (!video.videoWidth) {
+    await new Promise((resolve) => video.addEventListener('loadeddata', resolve, { once: true }));
+  }
   const canvas = Object.assign(document.createElement('canvas'), size);
   const context = canvas.getContext('2d')!;
   const picture = { width: video.videoWidth, height: video.videoHeight };
