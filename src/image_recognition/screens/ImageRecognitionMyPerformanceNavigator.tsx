@@ -1,31 +1,49 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { Resources } from '@/i18n/Resources';
-import type { Opening } from '@/services/navigation/Opening';
 import { PhotoPreviewScreen } from '@/image_recognition/camera/confirm/PhotoPreviewScreen';
+import { MyPerformanceHelpScreen } from '@/image_recognition/screens/performance/MyPerformanceHelpScreen';
+import { MyPerformanceScreen } from '@/image_recognition/screens/performance/MyPerformanceScreen';
+import { leaveToHost } from '@/services/navigation/leaveToHost';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
+import type { Opening } from '@/services/navigation/Opening';
 import { FeatureStack, type FeatureScreen } from '@/ui/navigation/FeatureStack';
-import { PlaceholderScreen } from '@/ui/PlaceholderScreen';
+import { HeaderLeftIcon } from '@/ui/navigation/HeaderLeftIcon';
 
 declare module '@/services/navigation/RouteParams' {
   interface RouteParams {
-    [NavigationRoutes.IMAGE_RECOGNITION_MY_PERFORMANCE]: object | undefined;
-    [NavigationRoutes.IMAGE_RECOGNITION_MY_PERFORMANCE_HELP]: object | undefined;
+    [NavigationRoutes.IMAGE_RECOGNITION_MY_PERFORMANCE]: undefined;
+    [NavigationRoutes.IMAGE_RECOGNITION_MY_PERFORMANCE_HELP]: undefined;
   }
 }
+
+/** On Android too: the way to the help is in it. */
+const withHeader = (backgroundColor: string): NativeStackNavigationOptions => ({
+  headerShown: true,
+  headerShadowVisible: false,
+  headerStyle: { backgroundColor },
+  orientation: 'portrait',
+});
 
 const screens: FeatureScreen[] = [
   {
     route: NavigationRoutes.IMAGE_RECOGNITION_MY_PERFORMANCE,
-    getComponent: () => PlaceholderScreen,
+    getComponent: () => MyPerformanceScreen,
     title: Resources.RI_MY_PERFORMANCE_SCREEN_TITLE,
+    options: ({ background }) => ({
+      ...withHeader(background),
+      headerLeft: () => <HeaderLeftIcon onPress={leaveToHost} />,
+    }),
   },
   {
     route: NavigationRoutes.IMAGE_RECOGNITION_MY_PERFORMANCE_HELP,
-    getComponent: () => PlaceholderScreen,
+    getComponent: () => MyPerformanceHelpScreen,
     title: Resources.RI_MY_PERFORMANCE_HELP_SCREEN_TITLE,
+    options: ({ backgroundColor }) => withHeader(backgroundColor),
   },
   {
     route: NavigationRoutes.IMAGE_RECOGNITION_PHOTO_PREVIEW,
     getComponent: () => PhotoPreviewScreen,
+    options: { headerShown: false, orientation: 'portrait' },
   },
 ];
 

@@ -9,6 +9,7 @@ import { getHeaderRightStyle } from '@/image_recognition/components/getHeaderRig
 import { ResultFinishScreen } from '@/image_recognition/results/finish/ResultFinishScreen';
 import { ResultLoadingScreen } from '@/image_recognition/results/loading/ResultLoadingScreen';
 import { ResultListScreen } from '@/image_recognition/results/screen/ResultListScreen';
+import { FaqScreen } from '@/image_recognition/screens/faq/FaqScreen';
 import { HomeHeaderCloseButton } from '@/image_recognition/screens/home/HomeHeaderCloseButton';
 import { ResultDetailsScreen } from '@/image_recognition/results/details/ResultDetailsScreen';
 import { OnboardingScreen } from '@/image_recognition/screens/onboarding/OnboardingScreen';
@@ -142,7 +143,7 @@ const screens: FeatureScreen[] = [
   },
   {
     route: NavigationRoutes.IMAGE_RECOGNITION_FAQ,
-    getComponent: () => PlaceholderScreen,
+    getComponent: () => FaqScreen,
     title: Resources.RI_HEADER_GO_BACK_FAQ,
     options: withHeader,
   },

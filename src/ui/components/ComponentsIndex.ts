@@ -5,6 +5,7 @@ export { Checkbox } from '@/ui/components/Checkbox';
 export { Chip } from '@/ui/components/Chip';
 export { ClearableSearchInput } from '@/ui/components/ClearableSearchInput';
 export { Col } from '@/ui/components/Col';
+export { CollapsableContainer } from '@/ui/components/CollapsableContainer';
 export { DateButton } from '@/ui/components/DateButton';
 export { DividedView } from '@/ui/components/DividedView';
 export { Divider } from '@/ui/components/Divider';

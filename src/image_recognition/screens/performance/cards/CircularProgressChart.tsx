@@ -1,0 +1,64 @@
+import { useTranslation } from 'react-i18next';
+import { useWindowDimensions, View } from 'react-native';
+import { Resources } from '@/i18n/Resources';
+import { useChartLabel } from '@/image_recognition/screens/performance/figures/useChartLabel';
+import { PieChart } from '@/ui/components/PieChart';
+import { Row } from '@/ui/components/Row';
+import { ArrowDropDownIcon, ArrowDropUpIcon } from '@/ui/icons/IconsIndex';
+import { Color } from '@/ui/theme/Color';
+import { Spacing } from '@/ui/theme/Spacing';
+import { BodySmallInvertText, BodySmallText, Headline6Text } from '@/ui/typography/TypographyIndex';
+
+interface CircularProgressChartProps {
+  goodImagesCount: number;
+  badImagesCount: number;
+  /** Of the week before, from 0 to 1. */
+  lastVisitScore: number | undefined;
+}
+
+const HEIGHT = 120;
+const RING = 10;
+
+/** The share of valid photos, and whether it has grown. */
+export function CircularProgressChart({
+  goodImagesCount,
+  badImagesCount,
+  lastVisitScore,
+}: CircularProgressChartProps) {
+  const { t } = useTranslation();
+  const { width } = useWindowDimensions();
+  const { score, scoreVariation, color, isPositive } = useChartLabel(
+    goodImagesCount,
+    badImagesCount,
+    lastVisitScore,
+  );
+  const Arrow = isPositive ? ArrowDropUpIcon : ArrowDropDownIcon;
+
+  return (
+    <PieChart
+      data={[
+        { x: 'valid', y: goodImagesCount },
+        { x: 'alert', y: badImagesCount },
+      ]}
+      colorScale={[Color.BLUE_500, Color.GRAY_LIGHT]}
+      width={(width - 2 * Spacing.MEDIUM) / 2}
+      height={HEIGHT}
+      donutSize={RING}
+      startAngle={0}
+      padAngle={0}
+      cornerRadius={2}
+      centerLabelComponent={
+        <View style={{ alignItems: 'center', maxWidth: HEIGHT - 3 * RING }}>
+          <Headline6Text color={Color.BLACK_900}>{score}%</Headline6Text>
+          <BodySmallText align="center" color={Color.BLACK_900}>
+            {t(Resources.RI_DASHBOARD_VALID_PHOTOS)}
+          </BodySmallText>
+          <Row align="center" justify="center">
+            <Arrow width={12} height={12} color={color} />
+            <BodySmallInvertText color={color}>{scoreVariation}%</BodySmallInvertText>
+          </Row>
+        </View>
+      }
+    />
+  );
+}

@@ -1,0 +1,10 @@
+import type { PhotoProblem } from '@/image_recognition/survey/cloud/dashboard/DashData';
+
+/** How much of all alerts each problem makes up, in percent. */
+export function getAlertShares(problems: PhotoProblem[]) {
+  const total = problems.reduce((sum, { count }) => sum + count, 0);
+  return problems.map(({ key, count }) => {
+    const share = total > 0 ? (100 * count) / total : 0;
+    return { key, share, text: `${Math.round(share)}%` };
+  });
+}
