@@ -67,6 +67,7 @@ export const PhotoCard = memo(function PhotoCard({
 });
 
 const styles = StyleSheet.create({
-  card: { alignItems: 'center' },
-  photos: { alignItems: 'center', overflow: 'hidden' },
+  card: { maxHeight: '100%', alignItems: 'center' },
+  // They give way to a footer with a long text.
+  photos: { flexShrink: 1, alignItems: 'center', overflow: 'hidden' },
 });

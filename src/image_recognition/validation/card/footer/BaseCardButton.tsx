@@ -26,7 +26,7 @@ export function BaseCardButton({ moduleId, cardType, icon, text, onPress }: Base
     <Touchable
       testID={PhotoValidationScreenTestIds.photoCardBaseCardButton(moduleId, cardType)}
       accessibilityRole="button"
-      hitSlop={{ bottom: 16 }}
+      hitSlop={{ top: 16, bottom: 8 }}
       style={[styles.bar, { width: 0.85 * width, minHeight: 0.1 * width }]}
       onPress={onPress}
     >
