@@ -2,7 +2,7 @@ import { connectRecognition } from '@demo/services/recognition/connectRecognitio
 import type { RecognitionService } from '@demo/services/recognition/RecognitionService';
 import { IDBFactory } from 'fake-indexeddb';
 import { deserialize, serialize } from 'node:v8';
-import type { PlannedModule } from '@/image_recognition/survey/sync/testPromoter';
+import type { PlannedModule } from '@/image_recognition/camera/testPromoter';
 
 /** They keep nothing of the app's, and loading them anew for each start would take minutes. */
 const LIBRARIES = [
@@ -77,8 +77,8 @@ function startApp(stepsToLive = Infinity) {
     },
   } as Storage;
   jest.resetModules();
-  const app = jest.requireActual<typeof import('@/image_recognition/survey/sync/testPromoter')>(
-    '@/image_recognition/survey/sync/testPromoter',
+  const app = jest.requireActual<typeof import('@/image_recognition/camera/testPromoter')>(
+    '@/image_recognition/camera/testPromoter',
   );
   app.guardFileChanges(() => (survivesStep() ? undefined : new Promise(() => {})));
   app.guardDatabaseWrites(failWhenOff);

@@ -1,13 +1,23 @@
+import { finishInsufficientDistanceModule } from '@/image_recognition/camera/protocols/finishInsufficientDistanceModule';
+import { saveModule } from '@/image_recognition/camera/protocols/saveModule';
 import { FS_SURVEY_CACHE_DIR, getSurveyPhotoPath } from '@/image_recognition/files/folders';
-import type { PhotoMode } from '@/image_recognition/state/enums/modules';
+import {
+  JobDisplayType,
+  PhotoMode,
+  ValidationStatus,
+} from '@/image_recognition/state/enums/modules';
+import { generateV4Uuid } from '@/image_recognition/state/ids/generateV4Uuid';
 import { testParams } from '@/image_recognition/state/records/testParams';
-import { irParams } from '@/image_recognition/state/signals/sessionSignals';
+import {
+  cameraPhotoModules,
+  currentModule,
+  irParams,
+  moduleToEdit,
+} from '@/image_recognition/state/signals/sessionSignals';
 import { useSurveyStore } from '@/image_recognition/state/stores/useSurveyStore';
 import { finishSurvey } from '@/image_recognition/survey/finish/finishSurvey';
 import { checkModulesInFolder } from '@/image_recognition/survey/photos/checkModulesInFolder';
 import { settleInterruptedFinishing } from '@/image_recognition/survey/photos/finishWithPhotos';
-import { removePhoto } from '@/image_recognition/survey/photos/removePhoto';
-import { storeCapturedPhotos } from '@/image_recognition/survey/photos/storeCapturedPhotos';
 import { mountApplicationId } from '@/image_recognition/survey/repository/surveyIds';
 import { getSurveyByApplicationId } from '@/image_recognition/survey/repository/surveyQueries';
 import { startSurveysSync } from '@/image_recognition/survey/sync/startSurveysSync';
@@ -74,10 +84,12 @@ async function photograph(
   position: number,
   onSaved: (modules: number) => void,
 ): Promise<void> {
-  const taken = (await checkModulesInFolder())[position]?.photos ?? [];
-  if (taken.length === photos.length) return onSaved(position + 1);
-  // The phone died while these were saved; the promoter takes them again.
-  for (const { uri } of taken) await removePhoto(uri);
+  const modules = await checkModulesInFolder();
+  const taken = modules.at(position);
+  if (taken?.photos.length === photos.length) return onSaved(position + 1);
+  cameraPhotoModules.set(modules);
+  // The phone died while this one was saved; the promoter photographs it again.
+  moduleToEdit.set(taken ?? null);
 
   await files.createFolder(FS_SURVEY_CACHE_DIR);
   const uris: string[] = [];
@@ -87,6 +99,18 @@ async function photograph(
     await files.write(`${path}_thumb.jpg`, new Uint8Array(1));
     uris.push(`${path}.jpg`);
   }
-  await storeCapturedPhotos({ protocol: mode, photos: uris.map((uri) => ({ uri })) });
-  onSaved(position + 1);
+  currentModule.set({
+    id: generateV4Uuid(),
+    protocol: mode,
+    displayType: JobDisplayType.SHELF,
+    photos: uris.map((uri) => ({ uri })),
+    validationStatus: ValidationStatus.NOT_PROCESSED,
+    tags: [],
+  });
+  const leave = () => onSaved(position + 1);
+  if (mode === PhotoMode.INSUFFICIENT) await finishInsufficientDistanceModule({ onFinish: leave });
+  else {
+    const [photoUri] = uris;
+    await saveModule({ photoMode: mode, photoUri, onSave: leave, onKeepTakingPhotos: leave });
+  }
 }
