@@ -11,7 +11,6 @@ export class Styles extends StylesFactory {
       layer: { flex: 1 },
       bubble: {
         position: 'absolute',
-        maxWidth: 320,
         padding: Spacing.SMALL,
         borderRadius: 8,
         backgroundColor: corporateBlack,

@@ -5,11 +5,12 @@ import {
   StatusBar,
   StyleSheet,
   Text,
+  useWindowDimensions,
   View,
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import type { Placement } from '@/ui/components/getBubblePlace';
+import { MARGIN, type Placement } from '@/ui/components/getBubblePlace';
 import { Styles } from '@/ui/components/Tooltip.styles';
 import { useBubblePlace } from '@/ui/components/useBubblePlace';
 import { useStyles } from '@/ui/theme/useStyles';
@@ -32,6 +33,7 @@ interface TooltipProps {
 }
 
 const GAP = 10;
+const MAX_WIDTH = 320;
 
 /** A control, and a dark bubble that explains it. The bubble lies in a window of its own. */
 export function Tooltip({
@@ -45,6 +47,7 @@ export function Tooltip({
   testID = 'tooltip',
 }: TooltipProps) {
   const styles = useStyles(Styles);
+  const { width } = useWindowDimensions();
   const { anchor, layer, measureAnchor, measureBubble, place } = useBubblePlace(placement, {
     gap: GAP,
     // Android measures the control from below the status bar, which the bubble's window covers.
@@ -84,6 +87,7 @@ export function Tooltip({
               // Moved, not placed: beside an edge a placed bubble would be squeezed.
               style={[
                 styles.bubble,
+                { maxWidth: Math.min(MAX_WIDTH, width - 2 * MARGIN) },
                 bubbleStyle,
                 place
                   ? { transform: [{ translateX: place.left }, { translateY: place.top }] }

@@ -15,7 +15,7 @@ export const ARROW = 7;
 /** Between the control and its bubble. */
 export const BUBBLE_GAP = 8;
 /** To the edges of the window, and of the arrow to the corners of the bubble. */
-const MARGIN = 8;
+export const MARGIN = 8;
 
 /** Where the bubble lies in the window, and its arrow along the edge that faces the control. */
 export function getBubblePlace(

@@ -89,6 +89,8 @@ const styles = StyleSheet.create({
     lineHeight: undefined,
     paddingVertical: 0,
     paddingHorizontal: Spacing.SMALL,
+    // The border tells the focus, not the browser's own line.
+    outlineWidth: 0,
     borderWidth: 1,
     borderRadius: 4,
     borderColor: Color.BLACK_200,
