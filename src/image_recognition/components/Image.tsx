@@ -9,5 +9,7 @@ export interface ImageProps extends ExpoImageProps {
 /** Shows packaged pictures, addresses and the photos on this device; animations play. */
 export function Image({ source, ...props }: ImageProps) {
   const uri = useImageUri(typeof source === 'number' ? '' : source.uri);
-  return <ExpoImage {...props} source={typeof source === 'number' ? source : { uri }} />;
+  // Until a browser has opened the photo, it would draw the frame of a missing picture.
+  const address = uri === undefined ? null : { uri };
+  return <ExpoImage {...props} source={typeof source === 'number' ? source : address} />;
 }

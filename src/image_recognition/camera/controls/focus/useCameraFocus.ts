@@ -76,8 +76,9 @@ export function useCameraFocus({ cameraRef, device }: FocusOptions = {}) {
       const handle = cameraRef?.current;
       if (!device?.supportsFocus || !handle) return;
       showFocusAt(point);
+      const { x, y } = frame.current;
       try {
-        await handle.focus(point);
+        await handle.focus({ x: point.x - x, y: point.y - y });
       } catch {
         // Each new tap cancels the one before.
         runInDevMode(() => log.error('Failed to set camera focus'));

@@ -26,13 +26,17 @@ export function CameraProtocolModes({
   onPressMode,
   onItemLayout,
 }: CameraProtocolModesProps) {
+  // A browser doesn't tell that room made later has moved an entry.
+  if (containerWidth === 0) return null;
+
   const room = { width: containerWidth / 2 };
   return (
     <>
       <View testID="camera-protocol-mode-view" style={room} />
       {cameraMode.map(({ id, text }, index) => (
         <CameraProtocolButton
-          key={id}
+          // Browsers tell of a new size, not of a new place: each width has buttons of its own.
+          key={`${id}${containerWidth}`}
           testID={getTestID(index)}
           text={text}
           isCurrent={id === protocol}
