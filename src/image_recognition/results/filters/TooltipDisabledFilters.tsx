@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import { Resources } from '@/i18n/Resources';
 import { useTooltipDisabledFilters } from '@/image_recognition/results/filters/useTooltipDisabledFilters';
 import { Tooltip } from '@/ui/components/Tooltip';
+import { Spacing } from '@/ui/theme/Spacing';
 
 interface TooltipDisabledFiltersProps {
   disabled: boolean;
@@ -13,12 +14,14 @@ interface TooltipDisabledFiltersProps {
 /** A strip of controls that says why it doesn't react during mass selection. */
 export function TooltipDisabledFilters({ disabled, children }: TooltipDisabledFiltersProps) {
   const { t } = useTranslation();
+  const { width } = useWindowDimensions();
   const { isTooltipVisible, changeVisibility } = useTooltipDisabledFilters(disabled);
   return (
     <Tooltip
       isVisible={isTooltipVisible}
       content={t(Resources.RI_RESULT_SCREEN_MASS_EDIT_TOOLTIP_DISABLED)}
       onClose={changeVisibility}
+      bubbleStyle={{ maxWidth: width - 2 * Spacing.MEDIUM }}
     >
       {children}
       {disabled && (

@@ -77,5 +77,5 @@ export function CardListContainer<Row>({
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: Spacing.MEDIUM },
-  header: { paddingTop: Spacing.MEDIUM, gap: Spacing.SMALL },
+  header: { paddingVertical: Spacing.MEDIUM, gap: Spacing.SMALL },
 });

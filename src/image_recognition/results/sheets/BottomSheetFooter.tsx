@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
   DefaultButton,
   PrimaryButton,
@@ -33,7 +32,6 @@ export function BottomSheetFooter({
   onSubmit,
   onClear,
 }: BottomSheetFooterProps) {
-  const { bottom } = useSafeAreaInsets();
   const submit = (
     <PrimaryButton
       key="submit"
@@ -59,7 +57,7 @@ export function BottomSheetFooter({
   );
 
   return (
-    <View style={[styles.footer, { paddingBottom: Spacing.MEDIUM + bottom }]}>
+    <View style={styles.footer}>
       {isClearVisible && clearText && onClear && (
         <DefaultButton testID="bottom-sheet-clear-button" block size="large" onPress={onClear}>
           <SubtitleSmallText color={Color.BLUE_500}>{clearText}</SubtitleSmallText>
@@ -73,7 +71,6 @@ export function BottomSheetFooter({
 const styles = StyleSheet.create({
   footer: {
     gap: Spacing.SMALL,
-    paddingTop: Spacing.MEDIUM,
-    paddingHorizontal: Spacing.MEDIUM,
+    padding: Spacing.MEDIUM,
   },
 });

@@ -1,4 +1,6 @@
 import type { ReactNode, Ref } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
   BottomSheetWrapper,
   type SheetControl,
@@ -11,6 +13,17 @@ interface ResultSheetProps {
 }
 
 /** The window of the result list's sheets. */
-export function ResultSheet(props: ResultSheetProps) {
-  return <BottomSheetWrapper {...props} enablePanDownToClose clickOutsideToClose />;
+export function ResultSheet({ ref, onPressBackdrop, children }: ResultSheetProps) {
+  // Asked here: the sheet's contents are drawn outside the screen, where nobody knows.
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <BottomSheetWrapper
+      ref={ref}
+      enablePanDownToClose
+      clickOutsideToClose
+      onPressBackdrop={onPressBackdrop}
+    >
+      <View style={{ paddingBottom: bottom }}>{children}</View>
+    </BottomSheetWrapper>
+  );
 }

@@ -1,7 +1,6 @@
 import type { Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Resources } from '@/i18n/Resources';
 import type { SheetControl } from '@/image_recognition/components/dialogs/BottomSheetWrapper';
 import { CategoryBottomSheetContent } from '@/image_recognition/results/sheets/category/CategoryBottomSheetContent';
@@ -30,7 +29,6 @@ export function CategoryBottomSheet({
   onPressBackdrop,
 }: CategoryBottomSheetProps) {
   const { t } = useTranslation();
-  const { bottom } = useSafeAreaInsets();
   const { categoryFilter: selected } = useSignal(temporaryResultScreenFilters);
   const press = (category: ResultCategory) =>
     onSubmit(category.categoryId === selected?.categoryId ? undefined : category);
@@ -41,7 +39,7 @@ export function CategoryBottomSheet({
         title={t(Resources.RI_BOTTOMSHEET_CATEGORY_TITLE_SELECT_CATEGORY)}
         onClose={onClose}
         footer={
-          <View style={[styles.footer, { paddingBottom: Spacing.MEDIUM + bottom }]}>
+          <View style={styles.footer}>
             <SecondaryButton block size="large" onPress={onClose}>
               <SubtitleSmallText color={Color.BLUE_500}>{t(Resources.CANCEL)}</SubtitleSmallText>
             </SecondaryButton>
@@ -55,5 +53,5 @@ export function CategoryBottomSheet({
 }
 
 const styles = StyleSheet.create({
-  footer: { paddingTop: Spacing.MEDIUM, paddingHorizontal: Spacing.MEDIUM },
+  footer: { padding: Spacing.MEDIUM },
 });
