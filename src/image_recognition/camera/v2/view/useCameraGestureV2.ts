@@ -68,7 +68,8 @@ export function useCameraGestureV2({ device, onFocusTap }: CameraGestureOptions)
       .onEnd(({ x, y }) => {
         if (isFirstTap(lastTap)) scheduleOnRN(onFocusTap, x, y);
       });
-    return Gesture.Exclusive(pinch, tap);
+    // A tap that waited for the pinch to fail would never come in a browser.
+    return Gesture.Race(pinch, tap);
   }, [zoomFactor, minZoom, neutralZoom, maxZoom, onFocusTap, zoom, startZoom, lastTap]);
 
   return { gesture, zoom };
