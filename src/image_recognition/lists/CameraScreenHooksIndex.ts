@@ -1,0 +1,5 @@
+/** The hooks that a camera screen needs, by their public names. */
+export * from '@/image_recognition/camera/controls/protocol/useCameraMode';
+export * from '@/image_recognition/camera/device/useDialog';
+export * from '@/image_recognition/camera/device/useOrientation';
+export * from '@/image_recognition/camera/v2/useCameraPermission';
