@@ -12,6 +12,7 @@ export function HomeHeaderCloseButton() {
 
   return (
     <Touchable
+      testID="home-header-close-button"
       accessibilityRole="button"
       accessibilityLabel={t(Resources.EXIT)}
       hitSlop={10}

@@ -8,7 +8,7 @@ import { parseLabelToResourceString } from '@/image_recognition/survey/cloud/das
 import { parseFirestoreDateToReadableDate } from '@/services/dates/parseFirestoreDateToReadableDate';
 import { Touchable } from '@/ui/components/Touchable';
 import { Color } from '@/ui/theme/Color';
-import { BodySmallText } from '@/ui/typography/TypographyIndex';
+import { BodyExtraSmallText } from '@/ui/typography/TypographyIndex';
 
 export function TableBody({ data }: { data: PhotoAlertExample[] }) {
   const { t } = useTranslation();
@@ -19,13 +19,15 @@ export function TableBody({ data }: { data: PhotoAlertExample[] }) {
       {position > 0 && <View style={tableStyles.rowDivider} />}
       <View style={tableStyles.row}>
         <View style={tableStyles.date}>
-          <BodySmallText color={Color.BLACK_900}>{writeDate(date)}</BodySmallText>
+          <BodyExtraSmallText color={Color.BLACK_900}>{writeDate(date)}</BodyExtraSmallText>
         </View>
         <View style={tableStyles.pos}>
-          <BodySmallText color={Color.BLACK_900}>{pos}</BodySmallText>
+          <BodyExtraSmallText color={Color.BLACK_900}>{pos}</BodyExtraSmallText>
         </View>
         <View style={tableStyles.alert}>
-          <BodySmallText color={Color.BLACK_900}>{parseLabelToResourceString(key)}</BodySmallText>
+          <BodyExtraSmallText color={Color.BLACK_900}>
+            {parseLabelToResourceString(key)}
+          </BodyExtraSmallText>
         </View>
         <Touchable
           accessibilityRole="link"
@@ -33,9 +35,9 @@ export function TableBody({ data }: { data: PhotoAlertExample[] }) {
           style={tableStyles.photo}
           onPress={() => openPhoto(url)}
         >
-          <BodySmallText color={Color.BLUE_500}>
+          <BodyExtraSmallText color={Color.BLUE_500}>
             {t(Resources.RI_DASHBOARD_TABLE_OPEN_PHOTO)}
-          </BodySmallText>
+          </BodyExtraSmallText>
         </Touchable>
       </View>
     </View>
