@@ -1,0 +1,43 @@
+import type { Page } from 'playwright-core';
+import { getCalls, openModule } from './openModule';
+
+jest.setTimeout(120_000);
+
+const getField = (page: Page, name: string) => page.getByTestId(`result-form-${name}`);
+
+test('a promoter corrects presence, facings and price of one product', async () => {
+  const page = await openModule('Results', { os: 'ios' });
+  page.setDefaultTimeout(60_000);
+  const product = page.getByTestId('result-card-item-7891000100110');
+  await product.click();
+
+  await page.getByRole('radio', { name: 'Damaged' }).click();
+  await getField(page, 'facing').fill('10000');
+  await page.getByText('Enter a number less than or equal to 9999').waitFor();
+  await getField(page, 'facing').fill('7');
+  await getField(page, 'prices.0.item').fill('1250');
+  await page.getByText('Save', { exact: true }).click();
+  await page.getByText('You have updated the product information!').waitFor();
+
+  await product.click();
+  await page.getByRole('radio', { name: 'Damaged', checked: true }).waitFor();
+  expect(await getField(page, 'facing').inputValue()).toBe('7');
+  expect(await getField(page, 'prices.0.item').inputValue()).toMatch(/12[.,]50$/);
+  // Nothing has changed since, so nothing is asked.
+  await page.getByTestId('result-details-sticky-header-close-button').click();
+  await product.waitFor();
+
+  const TOLD = 'Added new product change to survey: ';
+  const added = (await getCalls(page))
+    .flatMap(({ args }) => args.map(String))
+    .filter((text) => text.includes(TOLD));
+  expect(added).toHaveLength(1);
+  expect(JSON.parse(added[0].split(TOLD)[1])).toEqual({
+    ean: '7891000100110',
+    changes: [
+      { field: 'FACING_SHELF', intValue: 7 },
+      { field: 'PRESENCE_TEXT', stringValue: 'Damaged' },
+      { field: 'PRICE', floatValue: 12.5 },
+    ],
+  });
+});
