@@ -16,7 +16,7 @@ interface StrategyParams {
 
 declare module '@/services/navigation/RouteParams' {
   interface RouteParams {
-    [NavigationRoutes.PERFECT_STORE_STRATEGY_LIST]: { posId: number };
+    [NavigationRoutes.PERFECT_STORE_STRATEGY_LIST]: { posId: number } | undefined;
     [NavigationRoutes.PERFECT_STORE_STRATEGY_DETAIL]: StrategyParams;
     [NavigationRoutes.PERFECT_STORE_SCORE_HISTORY]: StrategyParams & { isConsolidated?: boolean };
     [NavigationRoutes.PERFECT_STORE_PILLAR_PERFORMANCE]: StrategyParams & {

@@ -51,8 +51,8 @@ export function StrategyHintContent({
     send({ hintId: hint.id, isHelpful });
   };
 
-  const reportHeight = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
-    onGetHeight(layout.y + layout.height + Spacing.LARGE);
+  const reportHeight = ({ nativeEvent }: LayoutChangeEvent) =>
+    onGetHeight(nativeEvent.layout.height + Spacing.LARGE);
 
   return (
     <View style={styles.columns} aria-hidden={!isOpen}>
@@ -71,15 +71,11 @@ export function StrategyHintContent({
         </Animated.View>
       </View>
 
-      <View style={styles.middle}>
+      <View style={styles.middle} onLayout={reportHeight}>
         <Text key={position} style={styles.text}>
           {hint?.recommendation}
         </Text>
-        <Animated.View
-          layout={LinearTransition.duration(200)}
-          style={styles.below}
-          onLayout={reportHeight}
-        >
+        <Animated.View layout={LinearTransition.duration(200)} style={styles.below}>
           <PageIndicators
             numPages={hints.length}
             currentPage={position}

@@ -24,7 +24,8 @@ export const styles = StyleSheet.create({
   side: { width: SIDE_WIDTH, alignItems: 'center', paddingTop: Spacing.SMALL },
   corner: { width: 20, height: 35, alignItems: 'center', justifyContent: 'center' },
   sparkles: { opacity: 0.3 },
-  middle: { flex: 1, paddingTop: Spacing.MEDIUM },
+  // As high as its own content, which gives the banner its height.
+  middle: { flex: 1, alignSelf: 'flex-start', paddingTop: Spacing.MEDIUM },
   below: { alignItems: 'center', gap: Spacing.MEDIUM, paddingTop: Spacing.MEDIUM },
   direction: {
     flexGrow: 1,

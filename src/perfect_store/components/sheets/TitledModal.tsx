@@ -14,6 +14,7 @@ import { Touchable } from '@/ui/components/Touchable';
 import { Close } from '@/ui/icons/IconsIndex';
 import { Color } from '@/ui/theme/Color';
 import { Spacing } from '@/ui/theme/Spacing';
+import { ThemeFonts } from '@/ui/theme/ThemeFonts';
 
 interface TitledModalProps {
   title: string;
@@ -66,5 +67,11 @@ const styles = StyleSheet.create({
     gap: Spacing.SMALL,
     padding: Spacing.MEDIUM,
   },
-  title: { flexShrink: 1, fontSize: 18, lineHeight: 22, fontWeight: '700', color: Color.BLACK_900 },
+  title: {
+    flexShrink: 1,
+    fontSize: 18,
+    lineHeight: 22,
+    fontFamily: ThemeFonts.OPEN_SANS_BOLD,
+    color: Color.BLACK_900,
+  },
 });

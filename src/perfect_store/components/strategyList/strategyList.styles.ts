@@ -20,7 +20,7 @@ export class Styles extends StylesFactory {
         backgroundColor: Color.WHITE,
       },
       count: {
-        flexShrink: 1,
+        maxWidth: '45%',
         fontFamily: ThemeFonts.OPEN_SANS_SEMIBOLD,
         fontSize: 14,
         lineHeight: 20,
@@ -51,7 +51,12 @@ export class Styles extends StylesFactory {
       rows: { backgroundColor: Color.WHITE },
       row: { padding: Spacing.MEDIUM },
       rowSelected: { backgroundColor: colors.carefulBlue100 },
-      rowText: { fontSize: 16, lineHeight: 24, color: Color.BLACK_900 },
+      rowText: {
+        fontFamily: ThemeFonts.OPEN_SANS_REGULAR,
+        fontSize: 16,
+        lineHeight: 24,
+        color: Color.BLACK_900,
+      },
       rowTextSelected: { color: colors.carefulBlue700 },
 
       clip: { flexShrink: 1, overflow: 'hidden' },

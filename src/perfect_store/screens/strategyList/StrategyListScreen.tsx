@@ -10,6 +10,7 @@ import { useStrategyListScreen } from '@/perfect_store/screens/strategyList/useS
 import { StrategyListStoreProvider } from '@/perfect_store/state/strategyList/StrategyListStoreProvider';
 import type { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import type { RouteParams } from '@/services/navigation/RouteParams';
+import { EmptyState } from '@/ui/screenStates/EmptyState';
 import { ScreenStateFactory } from '@/ui/screenStates/ScreenStateFactory';
 
 type Route = RouteProp<
@@ -18,10 +19,12 @@ type Route = RouteProp<
 >;
 
 export function StrategyListScreen() {
-  const { posId } = useRoute<Route>().params;
+  const params = useRoute<Route>().params;
+  // A host can open the module without naming a place: this is then the screen that shows.
+  if (!params) return <EmptyState fullPage />;
   return (
     <StrategyListStoreProvider>
-      <StrategyListContent posId={posId} />
+      <StrategyListContent posId={params.posId} />
     </StrategyListStoreProvider>
   );
 }
