@@ -12,6 +12,7 @@ import { ResultListScreen } from '@/image_recognition/results/screen/ResultListS
 import { FaqScreen } from '@/image_recognition/screens/faq/FaqScreen';
 import { HomeHeaderCloseButton } from '@/image_recognition/screens/home/HomeHeaderCloseButton';
 import { ResultDetailsScreen } from '@/image_recognition/results/details/ResultDetailsScreen';
+import { ModuleViewScreen } from '@/image_recognition/screens/moduleView/ModuleViewScreen';
 import { OnboardingScreen } from '@/image_recognition/screens/onboarding/OnboardingScreen';
 import { ImageRecognitionNavigationWrapper } from '@/image_recognition/screens/session/ImageRecognitionNavigationWrapper';
 import { HomeScreen } from '@/image_recognition/screens/home/HomeScreen';
@@ -29,7 +30,6 @@ import type { FinishSurveyErrors } from '@/image_recognition/validation/finish/F
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import type { Opening } from '@/services/navigation/Opening';
 import { FeatureStack, type FeatureScreen } from '@/ui/navigation/FeatureStack';
-import { PlaceholderScreen } from '@/ui/PlaceholderScreen';
 import type { Theme } from '@/ui/theme/Theme';
 
 /** What the host passed; absent when its configuration can't be read. */
@@ -169,7 +169,7 @@ const screens: FeatureScreen[] = [
   },
   {
     route: NavigationRoutes.IMAGE_RECOGNITION_MODULE_VIEW,
-    getComponent: () => PlaceholderScreen,
+    getComponent: () => ModuleViewScreen,
     options: hidden,
     startsWithoutParams: true,
   },
