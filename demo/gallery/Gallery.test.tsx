@@ -2,6 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import '@/i18n/i18n';
 import * as recognition from '@/image_recognition/lists/IRComponentsIndex';
+import * as perfectStore from '@/perfect_store/lists/PerfectStoreComponentsIndex';
 import * as buttons from '@/ui/components/buttons/ButtonsIndex';
 import * as cards from '@/ui/components/cards/CardsIndex';
 import * as components from '@/ui/components/ComponentsIndex';
@@ -11,7 +12,15 @@ import { Gallery } from './Gallery';
 
 test('the gallery shows every component that screens are made of', () => {
   render(<Gallery />);
-  const kit = { ...components, ...buttons, ...cards, ...results, ...filters, ...recognition };
+  const kit = {
+    ...components,
+    ...buttons,
+    ...cards,
+    ...results,
+    ...filters,
+    ...recognition,
+    ...perfectStore,
+  };
   const isShown = (component: object) => {
     // The tree names a memoised component by what is inside.
     const type = 'type' in component ? component.type : component;

@@ -14,6 +14,7 @@ import { Icons } from './Icons';
 import { Labels } from './Labels';
 import { Layout } from './Layout';
 import { Overlays } from './Overlays';
+import { PerfectStore } from './PerfectStore';
 import { Recognition } from './Recognition';
 import { States } from './States';
 import { Tabs } from './Tabs';
@@ -42,6 +43,7 @@ export function Gallery() {
               <States />
               <Overlays />
               <Recognition />
+              <PerfectStore />
               <Layout />
               <Typography />
               <Icons />
