@@ -33,6 +33,9 @@ export async function run() {
     },
   });
 
+  await realm.optimize('POS_DETAILS');
+  database.run('ANALYZE');
+
   const firstRows = (query: string) => {
     const statement = database.prepare(`${query} LIMIT 50`);
     return () => {
@@ -53,6 +56,14 @@ export async function run() {
       name: 'first-50-of-a-sort',
       ours: () => stored.sorted('name').slice(0, 50),
       floor: firstRows('SELECT * FROM shops ORDER BY name'),
+    },
+    {
+      name: 'first-50-of-a-filter-in-order',
+      ours: () =>
+        stored.filtered('(typeId IN {3, 5}) AND (bannerId IN {12})').sorted('name').slice(0, 50),
+      floor: firstRows(
+        'SELECT * FROM shops WHERE typeId IN (3, 5) AND bannerId IN (12) ORDER BY name',
+      ),
     },
     {
       name: 'first-50-of-a-name-search',

@@ -5,6 +5,7 @@ import type { AddressInfo } from 'node:net';
 import { gzipSync } from 'node:zlib';
 import { WebSocket, WebSocketServer } from 'ws';
 import { getRealm } from '@/database/getRealm';
+import type { PosDetailsRecord } from '@/database/schemas/posDetails';
 import { readPosListing } from '@/point_of_sale/listing/readPosListing';
 import { disconnect } from '@/services/sync/disconnect';
 import { addMarkSyncLastUpdateObserver } from '@/services/sync/pos/markSyncLastUpdate';
@@ -16,11 +17,10 @@ import { openFloor } from './openFloor';
 import { report } from './report';
 
 const SHOPS = 30_000;
-const PAGES = 60;
+/** Shops a page: as the server sends them today, and many small ones. */
+const PAGE_SIZES = [500, 50];
 const ROUNDS = 7;
-const SYNC_ID = 'bench';
 const INDEXED = ['nome', 'bandeiraId', 'redeId', 'tipoId', 'perfilId', 'regionalId', 'cidadeNome'];
-const READ = 'identificador, nome, cidadeNome, bairro, cep, logradouro, numero, complemento';
 
 interface Times {
   total: number;
@@ -81,7 +81,7 @@ async function openBareSync(frames: Buffer[]) {
   const store = (): Times => {
     database.run('DELETE FROM shops');
     const start = performance.now();
-    let slowestPage = 0;
+    const pageTimes: number[] = [];
     database.run('BEGIN');
     for (const frame of frames) {
       const pageStart = performance.now();
@@ -89,26 +89,28 @@ async function openBareSync(frames: Buffer[]) {
         shop.customFieldList = JSON.stringify(shop.customFieldList);
         insert.run(Object.values(shop));
       }
-      slowestPage = Math.max(slowestPage, performance.now() - pageStart);
+      pageTimes.push(performance.now() - pageStart);
     }
     database.run('COMMIT');
-    return { total: performance.now() - start, stall: slowestPage };
+    const medianPage = pageTimes.sort((one, other) => one - other)[Math.floor(frames.length / 2)];
+    return { total: performance.now() - start, stall: medianPage };
   };
-  const read = () => {
-    const start = performance.now();
-    database.exec(`SELECT ${READ} FROM shops`);
-    return performance.now() - start;
-  };
-  return { store, read };
+  return store;
 }
 
 const best = (times: number[]): number => Math.min(...times);
 
 export async function run() {
   globalThis.WebSocket = Socket as unknown as typeof globalThis.WebSocket;
-  const shops = createShops(SHOPS);
-  const frames = createPosSyncPages(SYNC_ID, shops, SHOPS / PAGES).map(gzip);
-  const floor = await openBareSync(frames);
+  for (const pageSize of PAGE_SIZES) await measureSync(pageSize);
+  await measureOpening();
+}
+
+async function measureSync(pageSize: number): Promise<void> {
+  // One of its own: the last socket's closing may still be told to the sync that it served.
+  const id = `pages-of-${pageSize}`;
+  const frames = createPosSyncPages(id, createShops(SHOPS), pageSize).map(gzip);
+  const storeBarely = await openBareSync(frames);
   const realm = await getRealm();
 
   let [start, endWatch] = [0, () => 0];
@@ -118,44 +120,61 @@ export async function run() {
   });
   const { port } = server.address() as AddressInfo;
 
-  const sync = async (): Promise<Times> => {
+  const sync = async (storedBefore: PosDetailsRecord[]): Promise<Times> => {
     testHost.reset();
     testHost.set('AccessInfo', 'currentAccess', { client: `127.0.0.1:${port}`, accessToken: 'a' });
-    realm.write(() => realm.deleteAll());
-    posListingSyncManager.start(SYNC_ID, disconnect);
+    realm.write(() => {
+      realm.deleteAll();
+      for (const shop of storedBefore) realm.create('POS_DETAILS', shop);
+    });
+    posListingSyncManager.start(id, disconnect);
     const completion = new Promise<Times>((resolve) =>
       addMarkSyncLastUpdateObserver(SyncTypes.POINT_OF_SALE_SYNC, () =>
         resolve({ total: performance.now() - start, stall: endWatch() }),
       ),
     );
-    await sendApiMessage(SyncTypes.POINT_OF_SALE_SYNC, { id: SYNC_ID });
+    await sendApiMessage(SyncTypes.POINT_OF_SALE_SYNC, { id });
     return completion;
   };
-  const read = async () => {
-    const readStart = performance.now();
-    await readPosListing();
-    return performance.now() - readStart;
-  };
 
-  const ours: (Times & { read: number })[] = [];
-  const bare: (Times & { read: number })[] = [];
+  const others = createShops(SHOPS).map((shop) => ({ ...shop, id: shop.id + SHOPS }));
+  const [ours, overOthers, bare]: Times[][] = [[], [], []];
   const { log } = console;
   for (let round = 0; round < ROUNDS; round += 1) {
-    bare.push({ ...floor.store(), read: floor.read() });
-    // The sync itself writes a line a page.
+    bare.push(storeBarely());
+    // The sync itself writes a line for what it stores.
     console.log = () => undefined;
-    ours.push({ ...(await sync()), read: await read() });
+    ours.push(await sync([]));
+    if (pageSize === PAGE_SIZES[0]) overOthers.push(await sync(others));
     console.log = log;
   }
-  for (const [name, limit, figure] of [
-    ['sync-30000-shops', 1.5, 'total'],
-    ['sync-longest-stall', 2, 'stall'],
-    ['read-30000-shops', Infinity, 'read'],
-  ] as const) {
-    const figures = [ours, bare].map((times) => best(times.map((time) => time[figure])));
-    report({ name, limit, ours: figures[0], floor: figures[1] });
+
+  const totals = [ours, bare].map((times) => best(times.map(({ total }) => total)));
+  report({ name: `sync-${SHOPS}-shops-in-${id}`, limit: 1.5, ours: totals[0], floor: totals[1] });
+  if (overOthers.length > 0) {
+    const stalls = [overOthers, bare].map((times) => best(times.map(({ stall }) => stall)));
+    report({ name: 'sync-longest-stall', limit: 2.5, ours: stalls[0], floor: stalls[1] });
   }
 
   await disconnect();
   server.close();
+}
+
+/** A long list is there as soon as a short one. */
+async function measureOpening(): Promise<void> {
+  const realm = await getRealm();
+  const open = async (shopCount: number) => {
+    realm.write(() => {
+      realm.deleteAll();
+      for (const shop of createShops(shopCount)) realm.create('POS_DETAILS', shop);
+    });
+    const times: number[] = [];
+    for (let round = 0; round < 5 * ROUNDS; round += 1) {
+      const start = performance.now();
+      await readPosListing(undefined, () => times.push(performance.now() - start));
+    }
+    return best(times);
+  };
+  const floor = await open(300);
+  report({ name: 'open-30000-shops', limit: 1.2, ours: await open(SHOPS), floor });
 }

@@ -10,4 +10,5 @@ async function runAll() {
   }
 }
 
-void runAll();
+// The stand-in host would go on serving.
+void runAll().then(() => process.exit());
