@@ -12,4 +12,11 @@ export const hardwareBack: HardwareBackButton = {
 };
 
 /** Plays a press of Android's back button; answers whether the module took it. */
-export const pressHardwareBack = (): boolean => handlers.toReversed().some((handler) => handler());
+export function pressHardwareBack(): boolean {
+  // A window over the screen takes the press from it, as on a phone; in a browser it knows Escape.
+  if (globalThis.document?.querySelector('[role="dialog"][aria-modal="true"]')) {
+    document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
+    return true;
+  }
+  return handlers.toReversed().some((handler) => handler());
+}

@@ -21,7 +21,9 @@ const isCounted = ({ showCounter }: TutorialStep, index: number) => showCounter 
 export function useTutorialModal({ steps, tutorialId, onComplete }: Tutorial) {
   const { t } = useTranslation();
   const [visible, setVisible] = useFollowingState(!useTutorialSeen(tutorialId));
-  const [currentIndex, setCurrentIndex] = useState(0);
+  const [wantedIndex, setCurrentIndex] = useState(0);
+  // There may be fewer steps than before, such as after a change of the camera.
+  const currentIndex = Math.min(wantedIndex, steps.length - 1);
   const currentStep = steps[currentIndex];
   const isLast = currentIndex === steps.length - 1;
   const { primary, secondary } = currentStep.buttons ?? {};

@@ -31,10 +31,10 @@ export function FreezerSensorDialog({ isOpen, onCancel, onConfirm }: FreezerSens
           </BodyText>
           <VGap medium />
           <View style={styles.buttons}>
-            <SecondaryButton block size="large" onPress={onConfirm}>
+            <SecondaryButton block size="large" textAlign="center" onPress={onConfirm}>
               {t(Resources.RI_BOTTOM_SHEET_ALERT_FREEZER_ROTATION_ACTION)}
             </SecondaryButton>
-            <PrimaryButton block size="large" onPress={onCancel}>
+            <PrimaryButton block size="large" textAlign="center" onPress={onCancel}>
               {t(Resources.RI_BOTTOM_SHEET_ALERT_FREEZER_ROTATION_CANCEL)}
             </PrimaryButton>
           </View>

@@ -2,6 +2,9 @@ import { useCallback, useRef } from 'react';
 import type { ModeEntry } from '@/image_recognition/camera/controls/protocol/ModeEntry';
 import { useLatest } from '@/ui/hooks/useLatest';
 
+/** In milliseconds. A strip that is hidden on its way, or that a browser moves, never tells of its end. */
+const LONGEST_MOVEMENT = 1000;
+
 /** What the promoter is doing with a strip of modes; a change of it draws nothing again. */
 export function useScrollModeGuard(cameraMode: ModeEntry[]) {
   const isScrolling = useRef(false);
@@ -13,8 +16,13 @@ export function useScrollModeGuard(cameraMode: ModeEntry[]) {
     isScrolling.current = true;
     newDragStarted.current = true;
   }, []);
+  const pressEnd = useRef<ReturnType<typeof setTimeout>>(undefined);
   const onPressBegin = useCallback(() => {
     isPressing.current = true;
+    clearTimeout(pressEnd.current);
+    pressEnd.current = setTimeout(() => {
+      isPressing.current = false;
+    }, LONGEST_MOVEMENT);
   }, []);
 
   /** Ends what was going on; answers whether the strip may choose the mode on which it rests. */

@@ -19,7 +19,13 @@ export function Footer({ stepIndex, buttons, onBack, onNext }: FooterProps) {
   const { t } = useTranslation();
   const { primary, secondary } = buttons;
   // Whoever knows the tutorial presses through it as fast as he likes.
-  const look = { block: true, shape: 'rounded', debounceMs: 0, style: styles.button } as const;
+  const look = {
+    block: true,
+    shape: 'rounded',
+    textAlign: 'center',
+    debounceMs: 0,
+    style: styles.button,
+  } as const;
   return (
     <Row style={styles.footer}>
       {stepIndex > 0 && (
