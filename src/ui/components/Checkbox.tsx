@@ -31,12 +31,18 @@ export function Checkbox<Value>({
   const { theme } = useTheme();
   const styles = useStyles(Styles);
   const [isChecked, setIsChecked] = useFollowingState(checked);
+  const name = typeof label === 'string' ? label : undefined;
   const checkMark = <Check width={14} height={14} color={theme.colors.extraWhite} />;
 
   return (
     <Row align="center" style={styles.container}>
       {readonly || disabled ? (
         <View
+          accessible
+          accessibilityRole="checkbox"
+          aria-checked={checked}
+          aria-disabled
+          aria-label={name}
           testID="checkbox-readonly"
           style={[styles.box, checked && styles.checked, disabled && styles.disabled]}
         >
@@ -47,7 +53,9 @@ export function Checkbox<Value>({
           testID="checkbox-button"
           accessibilityRole="checkbox"
           aria-checked={isChecked}
-          aria-label={typeof label === 'string' ? label : undefined}
+          aria-label={name}
+          // Up to the next one in a list of them.
+          hitSlop={{ top: 4, bottom: 4, left: 13, right: 13 }}
           style={[styles.box, isChecked && [styles.checked, styles.noBorder]]}
           onPress={() => {
             setIsChecked(!isChecked);

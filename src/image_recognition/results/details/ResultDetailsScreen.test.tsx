@@ -162,12 +162,16 @@ test('a correction is stored, shown in the list and told', async () => {
   expect(getRoute()).toBe(LIST);
 });
 
-test('what could not be stored stays in the form', async () => {
-  await open({}, { currentSurveyId: 'gone' });
+test.each([
+  { ean: '789', config: { currentSurveyId: 'gone' } },
+  { ean: '', config: {} },
+])('what could not be stored stays in the form: %j', async ({ ean, config }) => {
+  await open({ ean }, config);
   await type('facing', '7');
   await press('Save');
   expect(showToast.mock.calls).toMatchObject([[{ type: 'errorToast' }]]);
-  expect([read('facing'), getRoute(), resultScreenList.get()]).toEqual(['7', DETAILS, [juice]]);
+  expect([read('facing'), getRoute()]).toEqual(['7', DETAILS]);
+  expect(resultScreenList.get()).toEqual([{ ...juice, ean }]);
 });
 
 test('a product that leaves the shelf stands on the pallet', async () => {

@@ -59,7 +59,8 @@ export function useResultDetailsScreen() {
     if (isSaving.current) return;
     isSaving.current = true;
     const change = buildProductChange(result, values);
-    const isStored = await createOrUpdateSurveyProduct(change, surveyId);
+    // Corrections without an EAN are left out: nobody could tell whose they are.
+    const isStored = !!result.ean && (await createOrUpdateSurveyProduct(change, surveyId));
     isSaving.current = false;
     if (!isStored) {
       showNotSavedToast();

@@ -1,3 +1,4 @@
+import { NO_SPACE } from '@/image_recognition/results/edits/NO_SPACE';
 import { batchCreateOrUpdateSurveyProducts } from '@/image_recognition/results/edits/surveyProducts';
 import { trackMassEditPresenceConfirm } from '@/image_recognition/results/edits/trackMassEditPresenceConfirm';
 import { auditLog } from '@/image_recognition/state/audit/auditLog';
@@ -17,21 +18,7 @@ const PRESENT: Partial<ResultItem> = {
   presencePallet: true,
   presenceTotal: true,
 };
-const ABSENT: Partial<ResultItem> = {
-  presence: false,
-  presenceShelf: false,
-  presencePallet: false,
-  presenceTotal: false,
-  facing: 0,
-  facingCm: 0,
-  facingLinear: 0,
-  facingPallet: 0,
-  facingCmPallet: 0,
-  facingLinearPallet: 0,
-  facingTotal: 0,
-  facingCmTotal: 0,
-  facingLinearTotal: 0,
-};
+const ABSENT: Partial<ResultItem> = { ...NO_SPACE, presence: false };
 
 /** Gives all selected products one presence option. False when that couldn't be stored. */
 export async function updateProductStatus(

@@ -1,16 +1,16 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { Keyboard, Pressable, StyleSheet } from 'react-native';
 import { ResultScreenTestIds } from '@/image_recognition/components/testIds';
-import { Assortment } from '@/image_recognition/results/details/fields/Assortment';
-import { NotNeededPrice } from '@/image_recognition/results/details/fields/NotNeededPrice';
-import { PriceTagPresence } from '@/image_recognition/results/details/fields/PriceTagPresence';
-import { PriceTagTypeWrapper } from '@/image_recognition/results/details/fields/PriceTagTypeWrapper';
-import { ProductPrice } from '@/image_recognition/results/details/fields/ProductPrice';
-import { ProductSize } from '@/image_recognition/results/details/fields/ProductSize';
-import { ShelfStatus } from '@/image_recognition/results/details/fields/ShelfStatus';
+import { Assortment } from '@/image_recognition/results/details/status/Assortment';
+import { NotNeededPrice } from '@/image_recognition/results/details/prices/NotNeededPrice';
+import { PriceTagPresence } from '@/image_recognition/results/details/status/PriceTagPresence';
+import { PriceTagTypeWrapper } from '@/image_recognition/results/details/prices/PriceTagTypeWrapper';
+import { ProductPrice } from '@/image_recognition/results/details/prices/ProductPrice';
+import { ProductSize } from '@/image_recognition/results/details/size/ProductSize';
+import { ShelfStatus } from '@/image_recognition/results/details/status/ShelfStatus';
 import { Footer } from '@/image_recognition/results/details/form/Footer';
 import { useDropdown } from '@/image_recognition/results/details/form/useDropdown';
 import { useResultForm } from '@/image_recognition/results/details/form/useResultForm';
-import { isPriceNeeded } from '@/image_recognition/results/details/values/isPriceNeeded';
+import { isPriceNeeded } from '@/image_recognition/results/details/prices/isPriceNeeded';
 import type { ResultFormValues } from '@/image_recognition/results/details/values/ResultFormValues';
 import type { ResultItem } from '@/image_recognition/state/results/ResultItem';
 import { VGap } from '@/ui/components/VGap';
@@ -46,7 +46,11 @@ export function ResultForm({
       // A screen reader reads the fields, not the space between them.
       accessible={false}
       style={styles.form}
-      onPress={closeAllDropdowns}
+      onPress={() => {
+        // The keyboard for numbers has no key that closes it.
+        Keyboard.dismiss();
+        closeAllDropdowns();
+      }}
     >
       {isVisible('assortmentStatus') && (
         <Assortment {...assortment} editable={isEditable('assortmentStatus')} />

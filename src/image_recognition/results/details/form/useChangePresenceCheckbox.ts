@@ -6,7 +6,7 @@ import {
   SHELF,
   TOTAL,
   type SizeGroup,
-} from '@/image_recognition/results/details/values/sizeGroups';
+} from '@/image_recognition/results/details/size/sizeGroups';
 import type { ResultItem } from '@/image_recognition/state/results/ResultItem';
 
 /** Ties the boxes to what they are about: a product that is there stands on a shelf or a pallet. */

@@ -1,7 +1,7 @@
 import { useWatch } from 'react-hook-form';
 import { useSizeGroups } from '@/image_recognition/results/details/form/useSizeGroups';
 import type { ResultFormValues } from '@/image_recognition/results/details/values/ResultFormValues';
-import { PALLET, SHELF, TOTAL } from '@/image_recognition/results/details/values/sizeGroups';
+import { PALLET, SHELF, TOTAL } from '@/image_recognition/results/details/size/sizeGroups';
 import { getPresenceFieldByLabel } from '@/image_recognition/state/results/presence/getPresenceField';
 import type { PresenceOption } from '@/image_recognition/state/results/presence/PresenceOption';
 import type { ResultItem } from '@/image_recognition/state/results/ResultItem';

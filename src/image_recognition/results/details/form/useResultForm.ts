@@ -3,8 +3,8 @@ import { useChangePresenceCheckbox } from '@/image_recognition/results/details/f
 import { useFormSubmit } from '@/image_recognition/results/details/form/useFormSubmit';
 import { usePresenceField } from '@/image_recognition/results/details/form/usePresenceField';
 import type { ResultFormValues } from '@/image_recognition/results/details/values/ResultFormValues';
-import type { SizeFields } from '@/image_recognition/results/details/values/SizeFields';
-import { PALLET, SHELF, TOTAL } from '@/image_recognition/results/details/values/sizeGroups';
+import type { SizeFields } from '@/image_recognition/results/details/size/SizeFields';
+import { PALLET, SHELF, TOTAL } from '@/image_recognition/results/details/size/sizeGroups';
 import { ResultFormFields } from '@/image_recognition/state/enums/results';
 import type { ResultItem } from '@/image_recognition/state/results/ResultItem';
 

@@ -4,7 +4,7 @@ import type {
   ResultFormValues,
   SizeField,
 } from '@/image_recognition/results/details/values/ResultFormValues';
-import type { SizeGroup } from '@/image_recognition/results/details/values/sizeGroups';
+import type { SizeGroup } from '@/image_recognition/results/details/size/sizeGroups';
 import type { ResultItem } from '@/image_recognition/state/results/ResultItem';
 
 /** Changes groups of fields at once, as the choice of a presence does. */

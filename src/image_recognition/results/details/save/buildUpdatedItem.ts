@@ -3,25 +3,10 @@ import {
   getPromotionalPriceValue,
   getPromotionalTypeValue,
 } from '@/image_recognition/results/details/values/promotionValues';
+import { NO_SPACE } from '@/image_recognition/results/edits/NO_SPACE';
 import { getPresenceFieldByLabel } from '@/image_recognition/state/results/presence/getPresenceField';
 import type { ResultItem } from '@/image_recognition/state/results/ResultItem';
 import { now } from '@/services/dates/now';
-
-/** A product that is out of stock takes up no space, also where the promoter couldn't say so. */
-const NO_SPACE: Partial<ResultItem> = {
-  presenceShelf: false,
-  facing: 0,
-  facingCm: 0,
-  facingLinear: 0,
-  presencePallet: false,
-  facingPallet: 0,
-  facingCmPallet: 0,
-  facingLinearPallet: 0,
-  presenceTotal: false,
-  facingTotal: 0,
-  facingCmTotal: 0,
-  facingLinearTotal: 0,
-};
 
 /** The item as the promoter corrected it. */
 export function buildUpdatedItem(item: ResultItem, values: ResultFormValues): ResultItem {

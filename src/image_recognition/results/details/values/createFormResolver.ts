@@ -1,9 +1,9 @@
 import { get, set, type FieldErrors, type Resolver } from 'react-hook-form';
-import { isPriceNeeded } from '@/image_recognition/results/details/values/isPriceNeeded';
-import { isPromotionalPriceShown } from '@/image_recognition/results/details/values/isPromotionalPriceShown';
+import { isPriceNeeded } from '@/image_recognition/results/details/prices/isPriceNeeded';
+import { isPromotionalPriceShown } from '@/image_recognition/results/details/prices/isPromotionalPriceShown';
 import { ResultFormSchema } from '@/image_recognition/results/details/values/ResultFormSchema';
 import type { ResultFormValues } from '@/image_recognition/results/details/values/ResultFormValues';
-import { getShownGroups } from '@/image_recognition/results/details/values/sizeGroups';
+import { getShownGroups } from '@/image_recognition/results/details/size/sizeGroups';
 import type { ResultFormFields, ResultType } from '@/image_recognition/state/enums/results';
 import { mapResultFormFieldsToEditField } from '@/image_recognition/state/records/mapResultFormFieldsToEditField';
 import { canEditField } from '@/image_recognition/state/results/canEditField';

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { Resources } from '@/i18n/Resources';
 import { PriceTagPresenceTestIds } from '@/image_recognition/components/testIds';
-import { usePriceTagPresence } from '@/image_recognition/results/details/fields/usePriceTagPresence';
+import { usePriceTagPresence } from '@/image_recognition/results/details/status/usePriceTagPresence';
 import type { ResultFormValues } from '@/image_recognition/results/details/values/ResultFormValues';
 import { Radio } from '@/ui/components/Radio';
 import { VGap } from '@/ui/components/VGap';

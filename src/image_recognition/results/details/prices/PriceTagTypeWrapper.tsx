@@ -1,6 +1,6 @@
-import { PriceTagType } from '@/image_recognition/results/details/fields/PriceTagType';
-import type { DropdownState } from '@/image_recognition/results/details/fields/PriceTagTypeSelect';
-import { PromotionalPrice } from '@/image_recognition/results/details/fields/PromotionalPrice';
+import { PriceTagType } from '@/image_recognition/results/details/prices/PriceTagType';
+import type { DropdownState } from '@/image_recognition/results/details/prices/PriceTagTypeSelect';
+import { PromotionalPrice } from '@/image_recognition/results/details/prices/PromotionalPrice';
 import type { ResultFormFields } from '@/image_recognition/state/enums/results';
 
 interface PriceTagTypeWrapperProps {

@@ -4,14 +4,14 @@ import {
   FacingCmField,
   FacingLinearField,
   FacingTotalField,
-} from '@/image_recognition/results/details/fields/measureFields';
+} from '@/image_recognition/results/details/size/measureFields';
 import {
   MEASURE_TOOLTIPS,
   TOTAL_TOOLTIPS,
-} from '@/image_recognition/results/details/fields/measureTooltips';
-import type { SizeFields } from '@/image_recognition/results/details/values/SizeFields';
+} from '@/image_recognition/results/details/size/measureTooltips';
+import type { SizeFields } from '@/image_recognition/results/details/size/SizeFields';
 import type { ResultFormValues } from '@/image_recognition/results/details/values/ResultFormValues';
-import { TOTAL, type SizeGroup } from '@/image_recognition/results/details/values/sizeGroups';
+import { TOTAL, type SizeGroup } from '@/image_recognition/results/details/size/sizeGroups';
 import { Checkbox } from '@/ui/components/Checkbox';
 import { VGap } from '@/ui/components/VGap';
 import { Spacing } from '@/ui/theme/Spacing';

@@ -1,6 +1,6 @@
 import { useController } from 'react-hook-form';
 import { View } from 'react-native';
-import { Dropdown, type DropdownOption } from '@/image_recognition/results/details/fields/Dropdown';
+import { Dropdown, type DropdownOption } from '@/image_recognition/results/details/inputs/Dropdown';
 import type { ResultFormValues } from '@/image_recognition/results/details/values/ResultFormValues';
 import { Color } from '@/ui/theme/Color';
 import { Spacing } from '@/ui/theme/Spacing';

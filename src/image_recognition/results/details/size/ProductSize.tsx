@@ -1,15 +1,15 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { Resources } from '@/i18n/Resources';
-import { CheckboxGroup } from '@/image_recognition/results/details/fields/CheckboxGroup';
-import type { SizeFields } from '@/image_recognition/results/details/values/SizeFields';
+import { CheckboxGroup } from '@/image_recognition/results/details/size/CheckboxGroup';
+import type { SizeFields } from '@/image_recognition/results/details/size/SizeFields';
 import {
   getShownGroups,
   PALLET,
   SHELF,
   TOTAL,
   type SizeGroup,
-} from '@/image_recognition/results/details/values/sizeGroups';
+} from '@/image_recognition/results/details/size/sizeGroups';
 import { VGap } from '@/ui/components/VGap';
 import { Color } from '@/ui/theme/Color';
 import { SubtitleSmallText } from '@/ui/typography/TypographyIndex';

@@ -1,17 +1,16 @@
 import { useController } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { Resources } from '@/i18n/Resources';
-import { SafeTextInput } from '@/image_recognition/components/inputs/SafeTextInput';
 import { ResultScreenTestIds } from '@/image_recognition/components/testIds';
-import { DecimalInput } from '@/image_recognition/results/details/fields/DecimalInput';
-import { InputBox } from '@/image_recognition/results/details/fields/InputBox';
+import { DecimalInput } from '@/image_recognition/results/details/inputs/DecimalInput';
+import { Input } from '@/image_recognition/results/details/inputs/Input';
 import {
   InputLabel,
   type TooltipContent,
-} from '@/image_recognition/results/details/fields/InputLabel';
+} from '@/image_recognition/results/details/inputs/InputLabel';
 import { parseFieldValueToInt } from '@/image_recognition/results/details/values/parseFieldValueToInt';
 import type { ResultFormValues } from '@/image_recognition/results/details/values/ResultFormValues';
-import type { MeasureField } from '@/image_recognition/results/details/values/sizeGroups';
+import type { MeasureField } from '@/image_recognition/results/details/size/sizeGroups';
 
 interface MeasureFieldProps {
   fieldName: MeasureField;
@@ -64,20 +63,17 @@ function createCountField(labelKey: string, warningKey: string) {
     return (
       <>
         <InputLabel label={label} tooltipContent={tooltip} />
-        <InputBox {...messages} readonly={!editable} onBlur={onBlur}>
-          {(box) => (
-            <SafeTextInput
-              {...box}
-              ref={ref}
-              testID={ResultScreenTestIds.formField(fieldName)}
-              aria-label={label}
-              keyboardType="numeric"
-              value={value?.toString() ?? ''}
-              placeholder="0"
-              onChangeText={(text) => onChange(parseFieldValueToInt(text))}
-            />
-          )}
-        </InputBox>
+        <Input
+          {...messages}
+          ref={ref}
+          testID={ResultScreenTestIds.formField(fieldName)}
+          aria-label={label}
+          readonly={!editable}
+          value={value}
+          placeholder="0"
+          onBlur={onBlur}
+          onChangeText={(text) => onChange(parseFieldValueToInt(text))}
+        />
       </>
     );
   };

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { HelpIcon } from '@/image_recognition/results/details/fields/HelpIcon';
+import { HelpIcon } from '@/image_recognition/results/details/inputs/HelpIcon';
 import { Row } from '@/ui/components/Row';
 import { VGap } from '@/ui/components/VGap';
 import { ExclamationCircle } from '@/ui/icons/IconsIndex';

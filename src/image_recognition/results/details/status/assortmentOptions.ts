@@ -1,6 +1,6 @@
 import { i18n } from '@/i18n/i18n';
 import { Resources } from '@/i18n/Resources';
-import type { DropdownOption } from '@/image_recognition/results/details/fields/Dropdown';
+import type { DropdownOption } from '@/image_recognition/results/details/inputs/Dropdown';
 import { AssortmentStatus } from '@/image_recognition/state/enums/results';
 
 const LABELS: Record<string, string> = {
@@ -12,5 +12,11 @@ const LABELS: Record<string, string> = {
 export const getStatusString = (status?: string | null): string =>
   i18n.t(LABELS[status ?? ''] ?? Resources.RI_REQUIRED_ON_ASSORTMENT);
 
-export const getAssortmentOptions = (): DropdownOption[] =>
-  Object.values(AssortmentStatus).map((value) => ({ label: getStatusString(value), value }));
+export const itemOptions: readonly DropdownOption[] = Object.values(AssortmentStatus).map(
+  (value) => ({
+    get label() {
+      return getStatusString(value);
+    },
+    value,
+  }),
+);

@@ -1,9 +1,9 @@
 import { useController } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { Resources } from '@/i18n/Resources';
-import { Dropdown } from '@/image_recognition/results/details/fields/Dropdown';
-import type { DropdownState } from '@/image_recognition/results/details/fields/PriceTagTypeSelect';
-import { getAssortmentOptions } from '@/image_recognition/results/details/values/assortmentOptions';
+import { Dropdown } from '@/image_recognition/results/details/inputs/Dropdown';
+import type { DropdownState } from '@/image_recognition/results/details/prices/PriceTagTypeSelect';
+import { itemOptions } from '@/image_recognition/results/details/status/assortmentOptions';
 import type { ResultFormValues } from '@/image_recognition/results/details/values/ResultFormValues';
 import { VGap } from '@/ui/components/VGap';
 
@@ -24,7 +24,7 @@ export function Assortment({ editable, open, setOpen }: AssortmentProps) {
         isOverlay
         label={placeholder}
         placeholder={placeholder}
-        options={getAssortmentOptions()}
+        options={itemOptions}
         value={field.value}
         disabled={!editable}
         isOpen={open}

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { SafeCurrencyInput } from '@/image_recognition/components/inputs/SafeCurrencyInput';
-import { InputBox, type InputMessages } from '@/image_recognition/results/details/fields/InputBox';
+import { InputBox, type InputMessages } from '@/image_recognition/results/details/inputs/InputBox';
 import { useLocale } from '@/image_recognition/results/details/values/useLocale';
 
 interface DecimalInputProps

@@ -3,7 +3,7 @@ import { useFieldArray, useFormContext } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Resources } from '@/i18n/Resources';
-import { PriceItemInput } from '@/image_recognition/results/details/fields/PriceItemInput';
+import { PriceItemInput } from '@/image_recognition/results/details/prices/PriceItemInput';
 import type { ResultFormValues } from '@/image_recognition/results/details/values/ResultFormValues';
 import { isAndroid, isIOS } from '@/platform/os';
 import { SecondaryButton } from '@/ui/components/buttons/ButtonsIndex';

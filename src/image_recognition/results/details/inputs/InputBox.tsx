@@ -1,6 +1,6 @@
 import { useState, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, type TextInputProps } from 'react-native';
-import { InputLock } from '@/image_recognition/results/details/fields/InputLock';
+import { InputLock } from '@/image_recognition/results/details/inputs/InputLock';
 import { Row } from '@/ui/components/Row';
 import { VGap } from '@/ui/components/VGap';
 import { Color } from '@/ui/theme/Color';

@@ -1,6 +1,6 @@
 import { Resources } from '@/i18n/Resources';
-import type { TooltipContent } from '@/image_recognition/results/details/fields/InputLabel';
-import type { SizeGroup } from '@/image_recognition/results/details/values/sizeGroups';
+import type { TooltipContent } from '@/image_recognition/results/details/inputs/InputLabel';
+import type { SizeGroup } from '@/image_recognition/results/details/size/sizeGroups';
 
 type MeasureTooltips = Record<keyof SizeGroup['measures'], TooltipContent>;
 

@@ -1,5 +1,5 @@
 import { Keyboard, ScrollView, View } from 'react-native';
-import { styles } from '@/image_recognition/results/details/fields/Dropdown.styles';
+import { styles } from '@/image_recognition/results/details/inputs/Dropdown.styles';
 import { Touchable } from '@/ui/components/Touchable';
 import { ChevronDown, ChevronUp } from '@/ui/icons/IconsIndex';
 import { Color } from '@/ui/theme/Color';
@@ -49,6 +49,7 @@ export function Dropdown({
         aria-valuetext={chosen?.label}
         aria-expanded={isOpen}
         disabled={disabled}
+        hitSlop={2}
         style={[styles.box, isOpen && styles.boxOpen]}
         onPress={() => {
           // The list needs the room.

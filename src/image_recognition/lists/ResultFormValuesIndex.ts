@@ -1,0 +1,5 @@
+/** What the values of a corrected product mean. */
+export { parseFieldValueToInt } from '@/image_recognition/results/details/values/parseFieldValueToInt';
+export * from '@/image_recognition/results/details/values/promotionValues';
+export { getPresenceFieldByLabel } from '@/image_recognition/state/results/presence/getPresenceField';
+export { PresenceDefaultFields } from '@/image_recognition/state/results/presence/PresenceDefaultFields';

@@ -1,0 +1,17 @@
+import type { ResultItem } from '@/image_recognition/state/results/ResultItem';
+
+/** A product that is out of stock takes up no space, also where the promoter couldn't say so. */
+export const NO_SPACE: Partial<ResultItem> = {
+  presenceShelf: false,
+  facing: 0,
+  facingCm: 0,
+  facingLinear: 0,
+  presencePallet: false,
+  facingPallet: 0,
+  facingCmPallet: 0,
+  facingLinearPallet: 0,
+  presenceTotal: false,
+  facingTotal: 0,
+  facingCmTotal: 0,
+  facingLinearTotal: 0,
+};
