@@ -1,5 +1,4 @@
 import { checkForcedDisconnection } from '@/app/startup/checkForcedDisconnection';
-import { followNetwork } from '@/app/startup/followNetwork';
 import { initInstana } from '@/app/startup/initInstana';
 import { runStartStep } from '@/app/startup/runStartStep';
 import { startImageRecognitionEventListener } from '@/app/startup/startImageRecognitionEventListener';
@@ -15,7 +14,6 @@ import { setPreferredLanguageSource } from '@/services/rest/preferredLanguage';
 const STEPS: (() => unknown)[] = [
   // First of all: the next steps can start a surveys sync.
   forgetRunningModule,
-  followNetwork,
   watchReconnection,
   checkForcedDisconnection,
   settleInterruptedFinishing,
