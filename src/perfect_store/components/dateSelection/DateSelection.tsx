@@ -1,0 +1,24 @@
+import type { ComponentProps } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Resources } from '@/i18n/Resources';
+import { DateSelectionList } from '@/perfect_store/components/dateSelection/DateSelectionList';
+import { TitledModal } from '@/perfect_store/components/sheets/TitledModal';
+
+interface DateSelectionProps extends ComponentProps<typeof DateSelectionList> {
+  isVisible: boolean;
+  onClose: () => void;
+}
+
+/** Stays open after a choice; its caller decides when it closes. */
+export function DateSelection({ isVisible, onClose, ...list }: DateSelectionProps) {
+  const { t } = useTranslation();
+  return (
+    <TitledModal
+      title={t(Resources.STORE_HUB_STRATEGY_DATE_MODAL)}
+      isVisible={isVisible}
+      onClose={onClose}
+    >
+      <DateSelectionList {...list} />
+    </TitledModal>
+  );
+}
