@@ -1,4 +1,5 @@
 import { AppRegistryComponent } from '@/app/AppRegistryComponent';
+import { getTenantName } from '@/services/getTenantName';
 import { surveyItem } from '../data/surveyItem';
 
 const POS_ID = 7;
@@ -22,7 +23,8 @@ export const openables: { name: string; props: object }[] = [
   { name: AppRegistryComponent.AGREEMENTS_SCREEN, props: {} },
   {
     name: AppRegistryComponent.IMAGE_RECOGNITION_HOME_SCREEN,
-    props: surveyItem,
+    // Surveys of other tenants would wait for an account of theirs.
+    props: { ...surveyItem, tenant: getTenantName(window.mirvoServers) },
   },
   { name: AppRegistryComponent.IMAGE_RECOGNITION_MY_PERFORMANCE, props: {} },
   { name: AppRegistryComponent.AGREEMENT_TASK_GROUPS_SCREEN, props: { surveyCategoryId: 5 } },

@@ -1,5 +1,10 @@
 import { useMemo, useState } from 'react';
-import { StyleSheet, useWindowDimensions, type LayoutRectangle } from 'react-native';
+import {
+  StyleSheet,
+  useWindowDimensions,
+  type LayoutChangeEvent,
+  type LayoutRectangle,
+} from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { getLayoutSizes } from '@/image_recognition/validation/layout/getLayoutSizes';
 import { LayoutContainer } from '@/image_recognition/validation/layout/LayoutContainer';
@@ -13,15 +18,16 @@ export function PhotoValidationLayoutContainer() {
   const window = useWindowDimensions();
   const [measured, setMeasured] = useState<LayoutRectangle>();
   const { width, height } = measured ?? window;
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    // Below another screen this one may have no size.
+    const { layout } = nativeEvent;
+    if (layout.width > 0 && layout.height > 0) setMeasured(layout);
+  };
   const sizes = useMemo(() => getLayoutSizes({ width, height }), [width, height]);
 
   return (
     <LayoutContainer.Provider value={sizes}>
-      <SafeAreaView
-        edges={['bottom', 'left', 'right']}
-        style={styles.screen}
-        onLayout={({ nativeEvent }) => setMeasured(nativeEvent.layout)}
-      >
+      <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.screen} onLayout={measure}>
         <PhotoValidationScreenContent />
       </SafeAreaView>
     </LayoutContainer.Provider>

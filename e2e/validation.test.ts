@@ -1,0 +1,164 @@
+import type { Page } from 'playwright-core';
+import type { mirvoPhone as MirvoPhone } from '@demo/host/mirvoPhone';
+import { getCalls, openHost, waitForView } from './openModule';
+import { placePhotos } from './placePhotos';
+
+jest.setTimeout(120_000);
+
+declare const mirvoPhone: typeof MirvoPhone;
+
+interface Job {
+  jobPk: string;
+  status: string;
+  photos: string[];
+}
+
+interface Recognition {
+  jobs: Job[];
+  processed: { surveyPk: string; jobSequence: { jobPk: string }[] }[];
+}
+
+/** Not needed by the tests of other screens. */
+const knownJobs = new Set<string>();
+
+async function tell(page: Page, path: string, body: object): Promise<void> {
+  const servers = await page.evaluate(() => window.mirvoServers);
+  await fetch(`http://${servers}${path}`, { method: 'POST', body: JSON.stringify(body) });
+}
+
+/** What the service has of the survey that is open. */
+async function askService(page: Page): Promise<Recognition> {
+  const servers = await page.evaluate(() => window.mirvoServers);
+  const answer = await fetch(`http://${servers}/recognition`);
+  const { jobs, processed } = (await answer.json()) as Recognition;
+  return { jobs: jobs.filter(({ jobPk }) => !knownJobs.has(jobPk)), processed };
+}
+
+async function waitFor<Value>(
+  read: () => Promise<Value>,
+  isReady: (value: Value) => boolean,
+): Promise<Value> {
+  const end = Date.now() + 60_000;
+  for (;;) {
+    const value = await read();
+    if (isReady(value)) return value;
+    if (Date.now() > end) throw new Error(`Still ${JSON.stringify(value)}`);
+    await new Promise((resolve) => setTimeout(resolve, 200));
+  }
+}
+
+/** The promoter comes back to photos that were taken before. */
+async function openSurvey(modules: number[]): Promise<Page> {
+  const page = await openHost();
+  for (const { jobPk } of (await askService(page)).jobs) knownJobs.add(jobPk);
+  await placePhotos(page, modules);
+  return page;
+}
+
+async function openItem(page: Page): Promise<void> {
+  await page.getByRole('button', { name: 'ImageRecognitionHomeScreen', exact: true }).click();
+  await waitForView(page, 'ImageRecognitionPhotoValidationScreen');
+}
+
+const setOnline = (page: Page, isOnline: boolean) =>
+  page.evaluate(
+    (isReachable) =>
+      mirvoPhone.change({ network: { connected: isReachable, internetReachable: isReachable } }),
+    isOnline,
+  );
+const getLines = async (page: Page) =>
+  (await getCalls(page))
+    .filter(({ operation }) => operation === 'audit')
+    .map(({ args }) => args[0]);
+
+test('a survey with a rejected photo is sent anyway, and arrives whole', async () => {
+  const page = await openSurvey([1, 1, 2]);
+  await tell(page, '/recognition/verdicts', { byHand: true });
+  await openItem(page);
+  const { jobs } = await waitFor(
+    () => askService(page),
+    (service) => service.jobs.length === 3,
+  );
+  await tell(page, '/recognition/verdicts', { byHand: false });
+  for (const [index, { jobPk }] of jobs.entries()) {
+    const problems = index === 2 ? ['BAD_ANGLE'] : [];
+    await tell(page, '/recognition/verdicts', { jobPk, problems });
+  }
+  await page.getByText('Photo is angled').waitFor();
+
+  await page.getByTestId('photo-validation-send-survey').click();
+  await page.getByText('Photos with quality alert').waitFor();
+  await page.getByTestId('bottom-sheet-alert-send-button').click();
+  const calls = await waitFor(
+    () => getCalls(page),
+    (made) => made.some(({ operation }) => operation === 'finishWithResult'),
+  );
+  const handedOver = calls.findIndex(({ operation }) => operation === 'finishWithResult');
+  expect(calls[handedOver].args[0]).toMatchObject({ imageCount: 3 });
+  const before = calls.slice(0, handedOver).map(({ args }) => String(args[0]));
+  expect(before.at(-1)).toContain('applicationId has been set to: null');
+  expect(before.join()).not.toContain('from: finish-survey');
+
+  const { processed } = await waitFor(
+    () => askService(page),
+    (service) => service.processed.some(({ jobSequence }) => jobSequence.length === 3),
+  );
+  expect(processed.at(-1)?.jobSequence.map(({ jobPk }) => jobPk)).toEqual(
+    jobs.map(({ jobPk }) => jobPk),
+  );
+  expect((await getLines(page)).join()).toContain('Starting surveys sync from: finish-survey');
+  const views = (await getCalls(page)).filter(({ operation }) => operation === 'setView');
+  expect(views.at(-1)?.args).toEqual(['ImageRecognitionPhotoValidationScreen']);
+});
+
+test('photos of a survey that could not be stored stand there again at the next opening', async () => {
+  const page = await openSurvey([1, 2, 1]);
+  await setOnline(page, false);
+  await page.evaluate(() => {
+    const { move } = mirvoPhone.files;
+    mirvoPhone.files.move = () => Promise.reject(new Error('The disk is full'));
+    Object.assign(globalThis, { mendDisk: () => (mirvoPhone.files.move = move) });
+  });
+  await openItem(page);
+  await page.getByTestId('photo-validation-send-survey').click();
+  await page.getByTestId('bottom-sheet-no-connection-send-button').click();
+
+  await waitForView(page, 'ImageRecognitionPhotoValidationErrorScreen');
+  await page.getByText('An unexpected error occurred').waitFor();
+  await page.getByText('Continue without viewing results').click();
+  await waitFor(
+    () => getCalls(page),
+    (calls) => calls.some(({ operation }) => operation === 'leaveCurrentActivity'),
+  );
+
+  await page.evaluate(() => (globalThis as unknown as { mendDisk(): void }).mendDisk());
+  await openItem(page);
+  await page.getByText('Module 3', { exact: true }).waitFor();
+  const restored = (await getLines(page)).findLast((line) =>
+    String(line).includes('Restoring modules from folder'),
+  );
+  const names = String(restored).match(/V2-\d-\d-\d/g);
+  expect(names).toEqual(['V2-1-1-1', 'V2-2-2-1', 'V2-2-2-2', 'V2-3-3-1']);
+});
+
+test.each([[[2]], [[1, 2, 1]]])(
+  'modules of %j photos go on uploading by themselves when the connection is back',
+  async (modules) => {
+    const page = await openSurvey(modules);
+    await tell(page, '/recognition', { putPhoto: 1500 });
+    await openItem(page);
+    await page.getByText('Loading', { exact: true }).first().waitFor();
+    await setOnline(page, false);
+    await page.getByText('No internet connection.').waitFor();
+    await page.waitForTimeout(3_000);
+    await tell(page, '/recognition', {});
+    await setOnline(page, true);
+
+    await page.getByText('Ready to be sent to Image Recognition').first().waitFor();
+    const { jobs } = await waitFor(
+      () => askService(page),
+      (service) => service.jobs.length >= modules.length,
+    );
+    expect(jobs.slice(-modules.length).map(({ photos }) => photos.length)).toEqual(modules);
+  },
+);
