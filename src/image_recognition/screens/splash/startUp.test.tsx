@@ -1,14 +1,12 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { testHost } from '@demo/host/testHost';
-import '@/i18n/i18n';
 import { FS_SURVEY_BASE_PATH } from '@/image_recognition/files/folders';
 import * as userParamsHook from '@/image_recognition/hooks/userParams/resolveUserParams';
 import { NativeConfigsErrorScreen } from '@/image_recognition/screens/configError/NativeConfigsErrorScreen';
 import * as mock from '@/image_recognition/screens/splash/development/mockSurvey';
 import { ImageRecognitionSplashScreen } from '@/image_recognition/screens/splash/ImageRecognitionSplashScreen';
 import * as stores from '@/image_recognition/screens/splash/initializeFeatureStores';
+import { getTestStack, openTestStack } from '@/image_recognition/screens/testStack';
 import * as analytics from '@/image_recognition/state/analytics/trackIREvent';
 import { storeIrParams } from '@/image_recognition/state/capture/sessionSetters';
 import { testParams } from '@/image_recognition/state/records/testParams';
@@ -31,14 +29,11 @@ import { createSurvey } from '@/image_recognition/survey/repository/surveyWrites
 import { testSurvey } from '@/image_recognition/survey/repository/testSurvey';
 import * as setup from '@/image_recognition/survey/setup/configureSurveyPkAndModuleAlert';
 import * as sync from '@/image_recognition/survey/start/initSurveysSync';
-import { changeBrowserPhone } from '@/platform/browserPhone';
 import { files } from '@/platform/files';
 import { ImageRecognitionModule } from '@/services/host/ImageRecognitionModule';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { navigationRef } from '@/services/navigation/navigationRef';
-import { ThemeProvider } from '@/ui/theme/ThemeProvider';
 
-const Stack = createNativeStackNavigator();
 const SPLASH = NavigationRoutes.IMAGE_RECOGNITION_SPLASH_SCREEN;
 const ERROR = NavigationRoutes.IMAGE_RECOGNITION_NATIVE_CONFIGS_ERROR;
 const HOME = NavigationRoutes.IMAGE_RECOGNITION_HOME;
@@ -47,28 +42,14 @@ const ONBOARDING = NavigationRoutes.IMAGE_RECOGNITION_ONBOARDING;
 const WARNING = NavigationRoutes.IMAGE_RECOGNITION_WARNING_SCREEN;
 
 const open = (params: object | undefined = testParams) =>
-  render(
-    <ThemeProvider initialScheme="light">
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator>
-          <Stack.Screen name={SPLASH} initialParams={params}>
-            {() => <ImageRecognitionSplashScreen />}
-          </Stack.Screen>
-          <Stack.Screen name={ERROR} component={NativeConfigsErrorScreen} />
-          {[HOME, VALIDATION, ONBOARDING, WARNING].map((name) => (
-            <Stack.Screen key={name} name={name}>
-              {() => null}
-            </Stack.Screen>
-          ))}
-        </Stack.Navigator>
-      </NavigationContainer>
-    </ThemeProvider>,
+  openTestStack(
+    { [SPLASH]: ImageRecognitionSplashScreen, [ERROR]: NativeConfigsErrorScreen },
+    params,
   );
 
-const getStack = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 const getLines = () => testHost.calls.map(({ args }) => String(args[0]));
 const waitForStack = (...routes: string[]) =>
-  waitFor(() => expect(getStack()).toEqual(routes), { timeout: 5000 });
+  waitFor(() => expect(getTestStack()).toEqual(routes), { timeout: 5000 });
 
 beforeEach(() => {
   testHost.reset();
@@ -116,8 +97,6 @@ describe('the promoter always reaches a screen with a way on or out', () => {
     ['surveys sync', () => jest.spyOn(sync, 'initSurveysSync'), HOME],
   ];
 
-  beforeAll(() => changeBrowserPhone({ os: 'android' }));
-  afterAll(() => changeBrowserPhone({ os: 'ios' }));
   beforeEach(() => {
     jest.useFakeTimers();
     jest.spyOn(queries, 'getSurveyByApplicationId').mockResolvedValue(null);
@@ -130,13 +109,13 @@ describe('the promoter always reaches a screen with a way on or out', () => {
     testHost.set('FeatureToggle', 'getValue', new Error('broken'));
     const { unmount } = open();
     await act(() => jest.advanceTimersByTimeAsync(100_000));
-    expect(getStack()).toEqual([HOME]);
+    expect(getTestStack()).toEqual([HOME]);
     unmount();
 
     testHost.set('FeatureToggle', 'getValue', never());
     open();
     await act(() => jest.advanceTimersByTimeAsync(100_000));
-    expect(getStack()).toEqual([ERROR]);
+    expect(getTestStack()).toEqual([ERROR]);
   });
 
   test.each(
@@ -149,7 +128,7 @@ describe('the promoter always reaches a screen with a way on or out', () => {
     open();
     await act(() => jest.advanceTimersByTimeAsync(100_000));
 
-    expect(getStack()).toEqual([route]);
+    expect(getTestStack()).toEqual([route]);
     expect(getLines().filter((line) => line.includes('[ERROR]'))).toHaveLength(1);
     if (route === HOME) {
       // What comes after the missing piece still runs.
