@@ -83,6 +83,7 @@ export function useExposureSlider({
     };
     const report = (reached: number) => latest.current.onValueChange(reached);
     return Gesture.Pan()
+      .withTestId('exposure-drag')
       .minDistance(0)
       .onBegin(() => {
         gestureStartY.set(thumbY.get());

@@ -26,9 +26,6 @@ export function CameraProtocolModes({
   onPressMode,
   onItemLayout,
 }: CameraProtocolModesProps) {
-  // A browser doesn't tell that room made later has moved an entry.
-  if (containerWidth === 0) return null;
-
   const room = { width: containerWidth / 2 };
   return (
     <>

@@ -53,7 +53,8 @@ export function ZoomOption({
       <Touchable
         testID={testID}
         accessibilityRole="radio"
-        accessibilityState={{ checked: selected, disabled }}
+        // Not "disabled": a phone would then drop the presses that the tooltip answers.
+        accessibilityState={{ checked: selected }}
         hitSlop={Spacing.MEDIUM}
         style={[styles.circle, selected && styles.activeCircle, disabled && styles.disabled]}
         onPress={onPressHandler}
