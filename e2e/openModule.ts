@@ -58,7 +58,7 @@ async function openPage(
     }
   });
   const search = toSearch({ open, props: JSON.stringify(props), os, languages: lang.split(',') });
-  await page.goto(process.env.MIRVO_HOST + search);
+  await page.goto(process.env.MIRVO_HOST + search, { timeout: 60_000 });
   return page;
 }
 

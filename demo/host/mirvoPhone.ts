@@ -1,12 +1,9 @@
-import { adjustRotationByOrientation } from '@/image_recognition/files/adjustRotationByOrientation';
-import { moveFile } from '@/image_recognition/files/fileOperations';
-import { FS_SURVEY_CACHE_DIR } from '@/image_recognition/files/folders';
-import { rotateImage } from '@/image_recognition/files/ImageUtils';
-import { savePhotoThumbnail } from '@/image_recognition/files/PhotoPathUtils';
+import { cameraPhotoModules } from '@/image_recognition/state/signals/sessionSignals';
 import { browserCameras } from '@/platform/browserCameras';
 import { changeBrowserPhone, type BrowserPhone } from '@/platform/browserPhone';
 import { readOrientation } from '@/platform/exif';
 import { files } from '@/platform/files';
+import { navigationRef } from '@/services/navigation/navigationRef';
 
 /** `window.mirvoPhone`: the phone in the hand and its files, for the console and the roads. */
 export const mirvoPhone = {
@@ -16,12 +13,11 @@ export const mirvoPhone = {
   change: changeBrowserPhone,
   cameras: browserCameras,
   files,
-  photos: {
-    adjustRotationByOrientation,
-    readOrientation,
-    rotateImage,
-    moveFile,
-    savePhotoThumbnail,
-    cacheFolder: FS_SURVEY_CACHE_DIR,
-  },
+  /** What was photographed for the open survey item. */
+  getModules: () => cameraPhotoModules.get(),
+  /** The open feature's screens, the lowest first. */
+  getRoutes: () =>
+    navigationRef.current?.getRootState()?.routes[0].state?.routes.map(({ name }) => name),
+  /** The tag that says how the camera was held; undefined without one. */
+  readOrientation,
 };

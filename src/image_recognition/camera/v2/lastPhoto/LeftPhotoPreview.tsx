@@ -24,7 +24,13 @@ export function LeftPhotoPreview({ uri }: { uri: string }) {
         onLayout={onLayout}
       >
         {rotatedURI && (
-          <Image source={{ uri: rotatedURI }} contentFit="cover" style={StyleSheet.absoluteFill} />
+          <Image
+            source={{ uri: rotatedURI }}
+            contentFit="cover"
+            // Where the last photo ended, for who moves along the freezer to the right.
+            contentPosition="bottom"
+            style={StyleSheet.absoluteFill}
+          />
         )}
       </Pressable>
       <Divisor />

@@ -64,7 +64,7 @@ export function LiveCamera({ cameraRef, device, photoSize }: LiveCameraProps) {
         <CameraModalKeepTakingPhoto />
         {protocol === PhotoMode.HORIZONTAL && <FreezerSensor />}
         {camera.isFocusExposureEnabled && (
-          <CameraFocusExposureWrapper {...camera.cameraFocusExposureConfig} />
+          <CameraFocusExposureWrapper key={protocol} {...camera.cameraFocusExposureConfig} />
         )}
       </View>
     </GestureDetector>

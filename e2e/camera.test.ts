@@ -1,0 +1,290 @@
+import type { Page } from 'playwright-core';
+import type { mirvoPhone as MirvoPhone } from '@demo/host/mirvoPhone';
+import type { StandInHost } from '@demo/host/standInHost';
+import { getCalls, openHost, waitForView } from './openModule';
+
+jest.setTimeout(240_000);
+
+declare const mirvoPhone: typeof MirvoPhone;
+
+type Host = StandInHost & { open(name: string, props: string): void; back(): void };
+
+const CAMERA = 'ImageRecognitionCameraScreen';
+const PREVIEW = 'ImageRecognitionCameraPreviewScreen';
+const HOME = 'ImageRecognitionHomeScreen';
+const VALIDATION = 'ImageRecognitionPhotoValidationScreen';
+
+interface Visit {
+  os?: 'android' | 'ios';
+  props?: object;
+  /** Runs in the page, before the camera opens. */
+  prepare?: () => void;
+}
+
+/** Opens the camera of a promoter who knows it. */
+async function openCamera({ os, props = {}, prepare = () => {} }: Visit): Promise<Page> {
+  const page = await openHost({ os });
+  page.setDefaultTimeout(60_000);
+  await page.evaluate(() => {
+    localStorage.setItem('default/tutorial.seen.ir.camera', 'true');
+    localStorage.setItem('default/camera.screen.tooltip.sufficient.count', '4');
+    localStorage.setItem('default/camera.screen.tooltip.insufficient.count', '4');
+  });
+  await page.evaluate(prepare);
+  await open(page, props);
+  return page;
+}
+
+async function open(page: Page, props: object): Promise<void> {
+  await page.evaluate(
+    (text) => (globalThis.mirvoHost as unknown as Host).open('Camera', text),
+    JSON.stringify({ isAboveHome: true, ...props }),
+  );
+  await waitForView(page, CAMERA);
+}
+
+const press = (page: Page, id: string) => page.getByTestId(id).click();
+const back = (page: Page) => page.evaluate(() => (globalThis.mirvoHost as unknown as Host).back());
+const hold = (page: Page, turn: number, tilt = 0) =>
+  page.evaluate((held) => mirvoPhone.hold(held), { turn, tilt });
+const chooseProtocol = (page: Page, index: number) =>
+  press(page, `camera-screen-v2-protocol-button-${index}`);
+
+async function takePhoto(page: Page): Promise<void> {
+  // Before its first picture the camera would photograph the dark.
+  await page.waitForFunction(() => document.querySelector('video')?.videoWidth);
+  await press(page, 'camera-screen-v2-capture-photo-button');
+  await page.getByTestId('camera-preview-footer-confirm-button').waitFor();
+}
+
+async function confirm(page: Page): Promise<void> {
+  await press(page, 'camera-preview-footer-confirm-button');
+  await page.waitForFunction(
+    (preview) => !mirvoPhone.getRoutes()?.includes(preview as never),
+    PREVIEW,
+  );
+}
+
+const getRoutes = (page: Page) => page.evaluate(() => mirvoPhone.getRoutes());
+const getModules = (page: Page) => page.evaluate(() => mirvoPhone.getModules());
+
+/** The photos that wait for the promoter's word, and those of the survey item. */
+const getFiles = (page: Page) =>
+  page.evaluate(async () => {
+    const { files } = mirvoPhone;
+    const list = async (folder: string) =>
+      (await files.getInfo(folder)) ? files.list(folder) : [];
+    const [item] = await list(`${files.documentsFolder}/survey_photos`);
+    return {
+      waiting: await list('/documents/survey_photos_cache'),
+      kept: item ? (await list(`${files.documentsFolder}/survey_photos/${item}`)).sort() : [],
+    };
+  });
+
+async function getEvents(page: Page, wanted: string): Promise<unknown[]> {
+  const events = (await getCalls(page)).filter(({ operation }) => operation === 'track');
+  return events
+    .filter(({ args: [name] }) => name === wanted)
+    .map(({ args: [, properties] }) => properties);
+}
+
+const waitForFiles = (page: Page, count: number) =>
+  page.waitForFunction(
+    async (wanted) =>
+      (await mirvoPhone.files.list('/documents/survey_photos_cache')).length === wanted,
+    count,
+  );
+
+test.each(['android', 'ios'] as const)(
+  'on %s a photo is redone, then confirmed once',
+  async (os) => {
+    const page = await openCamera({ os });
+
+    await takePhoto(page);
+    if (os === 'android') {
+      await press(page, 'camera-preview-fullscreen-button');
+      await back(page);
+      await page.getByTestId('camera-preview-footer-redo-button').waitFor();
+      expect(await getRoutes(page)).toEqual([HOME, CAMERA, PREVIEW]);
+      await back(page);
+      await waitForFiles(page, 0);
+      expect(await getEvents(page, 'RI.CameraPreview.Click.Mobile')).toEqual([]);
+      await takePhoto(page);
+    }
+    await press(page, 'camera-preview-footer-redo-button');
+    await waitForFiles(page, 0);
+    expect(await getRoutes(page)).toEqual([HOME, CAMERA]);
+
+    await takePhoto(page);
+    await page.getByTestId('camera-preview-footer-confirm-button').dblclick();
+    await waitForView(page, VALIDATION);
+    expect(await getRoutes(page)).toEqual([HOME, VALIDATION]);
+    expect(await getModules(page)).toEqual([
+      expect.objectContaining({
+        moduleIndex: 1,
+        displayType: 'SHELF',
+        tags: ['LENS_NORMAL', 'PROTOCOL_DISTANCE'],
+      }),
+    ]);
+    const { kept } = await getFiles(page);
+    expect(kept).toEqual([
+      expect.stringMatching(/^V2-1-1-1-STANDARD-/),
+      kept[0].replace('.jpg', '_thumb.jpg'),
+    ]);
+    expect(await getEvents(page, 'RI.CameraPreview.Click.Mobile')).toEqual([
+      expect.objectContaining({ RI_PhotoApproval: 'Rejeitado' }),
+      expect.objectContaining({ RI_PhotoApproval: 'Confirmado' }),
+    ]);
+  },
+);
+
+test('stitching: photos are discarded on purpose only, and the third one closes the module', async () => {
+  const page = await openCamera({ props: { mode: 'INSUFFICIENT' } });
+  const shutter = page.getByTestId('camera-screen-v2-capture-photo-button');
+  const notice = page.getByText('Rotate to continue');
+  await notice.waitFor();
+  expect(await notice.evaluate((text) => getComputedStyle(text).textTransform)).toBe('uppercase');
+  expect(await shutter.getAttribute('aria-disabled')).toBe('true');
+
+  await hold(page, 90);
+  await takePhoto(page);
+  await confirm(page);
+  await chooseProtocol(page, 0);
+  await page.getByText('Discard this photo?').waitFor();
+  await press(page, 'camera-screen-v2-modal-discard-photo-cancel-button');
+  await page.getByTestId('camera-screen-v2-last-photo-preview-upper').waitFor();
+  expect((await getFiles(page)).waiting).toHaveLength(2);
+
+  await chooseProtocol(page, 0);
+  await press(page, 'camera-screen-v2-modal-discard-photo-confirm-button');
+  await waitForFiles(page, 0);
+  await page.getByText('1x', { exact: true }).waitFor();
+  expect(await getRoutes(page)).toEqual([HOME, CAMERA]);
+
+  await chooseProtocol(page, 1);
+  const taken: string[] = [];
+  for (const photo of [1, 2, 3]) {
+    await takePhoto(page);
+    const { waiting } = await getFiles(page);
+    taken.push(...waiting.filter((name) => !name.includes('_thumb') && !taken.includes(name)));
+    await confirm(page);
+    if (photo !== 2) continue;
+    await page.getByText('Do you need a third photo to complete the module?').waitFor();
+    await press(page, 'camera-screen-v2-modal-third-photo-confirm-button');
+  }
+  await waitForView(page, VALIDATION);
+  const [module, ...others] = await getModules(page);
+  expect(others).toEqual([]);
+  expect(taken).toHaveLength(3);
+  expect(module.photos.map(({ uri }) => /V2-1-1-\d-STITCH/.exec(uri)?.[0])).toEqual([
+    'V2-1-1-1-STITCH',
+    'V2-1-1-2-STITCH',
+    'V2-1-1-3-STITCH',
+  ]);
+});
+
+test('a stitched photo is asked for before the camera closes', async () => {
+  const page = await openCamera({ props: { mode: 'INSUFFICIENT' } });
+  await hold(page, -90);
+  await takePhoto(page);
+  await confirm(page);
+  await press(page, 'camera-screen-v2-close-button');
+  await press(page, 'camera-screen-v2-modal-discard-photo-confirm-button');
+  await waitForView(page, HOME);
+  expect(await getRoutes(page)).toEqual([HOME]);
+  expect(await getFiles(page)).toEqual({ waiting: [], kept: [] });
+});
+
+test('chest freezers: "Yes" continues one, "No" opens the next', async () => {
+  const page = await openCamera({ props: { configs: { isFreezer: true } } });
+  await takePhoto(page);
+  await confirm(page);
+  await press(page, 'photo-validation-take-more-photos');
+  await waitForView(page, CAMERA);
+
+  await hold(page, 90, 60);
+  await chooseProtocol(page, 2);
+  await takePhoto(page);
+  await confirm(page);
+  await press(page, 'camera-screen-v2-modal-keep-taking-photo-confirm-button');
+  await page.getByTestId('camera-screen-v2-last-photo-preview-left').waitFor();
+  await takePhoto(page);
+  await confirm(page);
+  await press(page, 'camera-screen-v2-modal-keep-taking-photo-cancel-button');
+  await waitForView(page, VALIDATION);
+  expect(await getRoutes(page)).toEqual([HOME, VALIDATION]);
+
+  await press(page, 'photo-validation-take-more-photos');
+  await waitForView(page, CAMERA);
+  await chooseProtocol(page, 2);
+  await takePhoto(page);
+  await confirm(page);
+  const numbers = (await getModules(page)).map((module) => [
+    module.freezerIndex,
+    module.freezerPhotoIndex,
+  ]);
+  expect(numbers).toEqual([
+    [undefined, undefined],
+    [1, 1],
+    [1, 2],
+    [2, 1],
+  ]);
+});
+
+test('the wide view is another lens; closed without a photo, the camera gives control back', async () => {
+  const page = await openCamera({
+    props: { isAboveHome: false },
+    prepare: () =>
+      (globalThis.mirvoHost as unknown as Host).set(
+        'FeatureToggle',
+        'getValue',
+        'true',
+        'mobile.rn.ri.skip.home.screen',
+      ),
+  });
+  await press(page, 'camera-screen-v2-zoom-option-0.5');
+  await page.getByText('0.5x').waitFor();
+  await takePhoto(page);
+  await press(page, 'camera-preview-footer-redo-button');
+  const shots = await getEvents(page, 'RI.Camera.Shot.Mobile');
+  expect(shots).toEqual([expect.objectContaining({ RI_CameraLensType: 'Ultra Wide' })]);
+
+  await waitForFiles(page, 0);
+  await press(page, 'camera-screen-v2-close-button');
+  await page.waitForFunction(() =>
+    (globalThis.mirvoHost as unknown as Host).calls.some(
+      ({ operation }) => operation === 'leaveCurrentActivity',
+    ),
+  );
+});
+
+test('a promoter with one lens sees five steps of the tutorial, once', async () => {
+  const page = await openHost();
+  page.setDefaultTimeout(60_000);
+  const usePlainPhone = () => mirvoPhone.change({ cameras: mirvoPhone.cameras.wide });
+  await page.evaluate(usePlainPhone);
+  await open(page, {});
+
+  const next = page.getByTestId('tutorial-modal-primary-button');
+  const labels: (string | null)[] = [];
+  for (const counter of ['', '1 / 4', '2 / 4', '3 / 4', '4 / 4']) {
+    if (counter) await page.getByText(counter, { exact: true }).waitFor();
+    labels.push(await next.textContent());
+    await next.click();
+  }
+  expect(labels).toEqual(['See tips', 'Next', 'Next', 'Next', 'Start']);
+  await next.waitFor({ state: 'detached' });
+  expect(await getEvents(page, 'RI.CameraTutorial.Complete.Mobile')).toHaveLength(1);
+
+  await press(page, 'camera-screen-v2-instructions-tooltip-close');
+  await page.getByText('!', { exact: true }).waitFor();
+  await press(page, 'camera-screen-v2-zoom-option-0.5');
+  await page.getByText('Lens not available on this device.').waitFor();
+  await page.getByText('1x', { exact: true }).waitFor();
+
+  await page.reload();
+  await page.evaluate(usePlainPhone);
+  await open(page, {});
+  await page.getByTestId('camera-screen-v2-instructions-tooltip-close').waitFor();
+  expect(await next.count()).toBe(0);
+});
