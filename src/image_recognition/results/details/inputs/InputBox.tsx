@@ -90,6 +90,7 @@ const styles = StyleSheet.create({
     paddingVertical: 0,
     paddingHorizontal: Spacing.SMALL,
     // The border tells the focus, not the browser's own line.
+    outlineStyle: 'solid',
     outlineWidth: 0,
     borderWidth: 1,
     borderRadius: 4,
