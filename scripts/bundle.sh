@@ -4,6 +4,12 @@ set -euo pipefail
 cd "$(dirname "$0")/.."
 export EXPO_OFFLINE=1 EXPO_NO_TELEMETRY=1 CI=1
 
+case "$(uname -s)" in
+  Darwin) engine=osx-bin/hermesc ;;
+  Linux) engine=linux64-bin/hermesc ;;
+  *) engine=win64-bin/hermesc.exe ;;
+esac
+
 for platform in android ios; do
   [ "$platform" = android ] && name=index.android.bundle || name=main.jsbundle
   rm -rf "build/$platform"
@@ -11,4 +17,6 @@ for platform in android ios; do
   npx expo export:embed --platform "$platform" --dev false --entry-file index.ts \
     --bundle-output "build/$platform/$name" --assets-dest "build/$platform"
   [ -s "build/$platform/$name" ]
+  # What the phones' engine can't read would end the app at its start.
+  "node_modules/hermes-compiler/hermesc/$engine" -w -O0 -emit-binary -out /dev/null "build/$platform/$name"
 done

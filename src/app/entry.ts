@@ -35,24 +35,28 @@ if (isIOS()) runStartStep(initCrashLytics);
 enableFreeze(true);
 enableScreens();
 
-const rootComponents: [string, ReturnType<ComponentProvider>][] = [
-  [settings.mainApplicationName, App],
-  [AppRegistryComponent.ABOUT_SCREEN, AboutScreenDispatcher],
-  [AppRegistryComponent.STORE_HUB_SCREEN, StoreHubScreenDispatcher],
-  [AppRegistryComponent.PERFECT_STORE_WIDGET, PerfectStoreWidgetDispatcher],
-  [AppRegistryComponent.POINT_OF_SALE_HOME_SCREEN, PosScreenDispatcher],
-  [AppRegistryComponent.POS_LISTING_SCREEN, PosListingScreenDispatcher],
-  [AppRegistryComponent.STRATEGY_LIST_SCREEN, StrategyListDispatcher],
-  [AppRegistryComponent.STRATEGY_DETAIL_SCREEN, StrategyDetailDispatcher],
-  [AppRegistryComponent.AGREEMENTS_SCREEN, AgreementsScreenDispatcher],
-  [AppRegistryComponent.IMAGE_RECOGNITION_HOME_SCREEN, ImageRecognitionHomeScreenDispatcher],
-  [AppRegistryComponent.IMAGE_RECOGNITION_MY_PERFORMANCE, ImageRecognitionMyPerformanceDispatcher],
-  [AppRegistryComponent.AGREEMENT_TASK_GROUPS_SCREEN, AgreementTaskGroupsScreenDispatcher],
-  [AppRegistryComponent.SMART_TASK_GROUPS_SCREEN, SmartTaskGroupsScreenDispatcher],
-  [AppRegistryComponent.PRODUCTS_SCREEN, ProductsScreenDispatcher],
-  [AppRegistryComponent.PRODUCT_LINE_REGISTER_SCREEN, ProductLineRegisterScreenDispatcher],
+/** Functions, so that a component's code is loaded when the host first opens it. */
+const rootComponents: [string, ComponentProvider][] = [
+  [settings.mainApplicationName, () => App],
+  [AppRegistryComponent.ABOUT_SCREEN, () => AboutScreenDispatcher],
+  [AppRegistryComponent.STORE_HUB_SCREEN, () => StoreHubScreenDispatcher],
+  [AppRegistryComponent.PERFECT_STORE_WIDGET, () => PerfectStoreWidgetDispatcher],
+  [AppRegistryComponent.POINT_OF_SALE_HOME_SCREEN, () => PosScreenDispatcher],
+  [AppRegistryComponent.POS_LISTING_SCREEN, () => PosListingScreenDispatcher],
+  [AppRegistryComponent.STRATEGY_LIST_SCREEN, () => StrategyListDispatcher],
+  [AppRegistryComponent.STRATEGY_DETAIL_SCREEN, () => StrategyDetailDispatcher],
+  [AppRegistryComponent.AGREEMENTS_SCREEN, () => AgreementsScreenDispatcher],
+  [AppRegistryComponent.IMAGE_RECOGNITION_HOME_SCREEN, () => ImageRecognitionHomeScreenDispatcher],
+  [
+    AppRegistryComponent.IMAGE_RECOGNITION_MY_PERFORMANCE,
+    () => ImageRecognitionMyPerformanceDispatcher,
+  ],
+  [AppRegistryComponent.AGREEMENT_TASK_GROUPS_SCREEN, () => AgreementTaskGroupsScreenDispatcher],
+  [AppRegistryComponent.SMART_TASK_GROUPS_SCREEN, () => SmartTaskGroupsScreenDispatcher],
+  [AppRegistryComponent.PRODUCTS_SCREEN, () => ProductsScreenDispatcher],
+  [AppRegistryComponent.PRODUCT_LINE_REGISTER_SCREEN, () => ProductLineRegisterScreenDispatcher],
 ];
-rootComponents.forEach(([name, component]) => AppRegistry.registerComponent(name, () => component));
+rootComponents.forEach(([name, provide]) => AppRegistry.registerComponent(name, provide));
 
 runStartStep(initApp);
 runStartStep(initBackgroundFetch);

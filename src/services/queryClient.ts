@@ -3,9 +3,7 @@ import { network } from '@/platform/network';
 
 // The library knows only a browser's network. What failed without one is asked for again with it.
 onlineManager.setEventListener((setOnline) =>
-  network.observe(({ connected, internetReachable }) =>
-    setOnline(connected && internetReachable !== false),
-  ),
+  network.observe(({ internetReachable }) => setOnline(internetReachable !== false)),
 );
 
 /** Lives as long as the process: what a server answered survives from one opening to the next. */
