@@ -1,55 +1,58 @@
+import type { Page } from 'playwright-core';
+import { surveyItem } from '@demo/data/surveyItem';
 import type { mirvoPhone as MirvoPhone } from '@demo/host/mirvoPhone';
-import { openHost } from './openModule';
+import type { StandInHost } from '@demo/host/standInHost';
+import type { PhotoMode } from '@/image_recognition/state/enums/modules';
+import { getCalls, openHost } from './openModule';
 
 declare const mirvoPhone: typeof MirvoPhone;
+declare const mirvoHost: StandInHost & { open(name: string, props: string): void };
 
-/**
- * Stores a JPEG as the camera of an upright phone does: the picture lies on its side, and a tag
- * says so. Upright it is red and lime above, blue and white below.
- */
-async function takePhoto(): Promise<void> {
+const SHUTTER = '[data-testid=camera-screen-v2-capture-photo-button]';
+const REDO = '[data-testid=camera-preview-footer-redo-button]';
+/** How the phone is held for each protocol, as turn and tilt. */
+const HOLDS: [PhotoMode, ...[number, number][]][] = [
+  ['SUFFICIENT', [0, 0], [90, 0], [-90, 0], [180, 0]],
+  ['HORIZONTAL', [90, 80], [90, 20]],
+];
+
+/** Puts a picture before the camera that is red and lime above, blue and white below. */
+function showColours(): void {
   const canvas = Object.assign(document.createElement('canvas'), { width: 400, height: 300 });
   const context = canvas.getContext('2d')!;
-  ['lime', 'white', 'red', 'blue'].forEach((colour, index) => {
-    context.fillStyle = colour;
-    context.fillRect((index % 2) * 200, index < 2 ? 0 : 150, 200, 150);
-  });
-  const picture = await fetch(canvas.toDataURL('image/jpeg')).then((made) => made.arrayBuffer());
-  const exif = 'ffe1 0022 457869660000 49492a0008000000 0100 120103000100000006000000 00000000';
-  const bytes = exif.replace(/ /g, '').match(/../g)!;
-  const photo = new Uint8Array(picture.byteLength + bytes.length);
-  photo.set([0xff, 0xd8]);
-  photo.set(
-    bytes.map((byte) => parseInt(byte, 16)),
-    2,
-  );
-  photo.set(new Uint8Array(picture, 2), 2 + bytes.length);
-  await mirvoPhone.files.write('/cache/capture.jpg', photo);
+  const draw = () =>
+    ['red', 'lime', 'blue', 'white'].forEach((colour, index) => {
+      context.fillStyle = colour;
+      context.fillRect((index % 2) * 200, index < 2 ? 0 : 150, 200, 150);
+    });
+  navigator.mediaDevices.getUserMedia = async () => {
+    const stream = canvas.captureStream();
+    // A stream begins with the next change of its picture.
+    setInterval(draw, 100);
+    return stream;
+  };
+  localStorage.setItem('default/imagerecognition.onboarding.seen.key', 'true');
+  const tutorial = 'mobile.rn.ri.tutorial.ir.camera.enabled';
+  mirvoHost.set('FeatureToggle', 'getValue', 'false', tutorial);
 }
 
-/** Does with it what the camera screen does. */
-async function processPhoto(): Promise<string[]> {
-  const { adjustRotationByOrientation, rotateImage, moveFile, savePhotoThumbnail, cacheFolder } =
-    mirvoPhone.photos;
-  const photo = { path: '/cache/capture.jpg', width: 400, height: 300 };
-  const rotate = await adjustRotationByOrientation(
-    { path: photo.path, width: 400, height: 300, orientation: 'portrait' },
-    'PORTRAIT',
-    false,
+async function openCamera(page: Page, mode: PhotoMode): Promise<void> {
+  const configs = JSON.stringify({ ...JSON.parse(surveyItem.configs), isFreezer: true });
+  await page.evaluate(
+    (props) => mirvoHost.open('ImageRecognitionHomeScreen', props),
+    JSON.stringify({ ...surveyItem, configs }),
   );
-  const turned = await rotateImage({
-    uri: photo.path,
-    width: 150,
-    height: 200,
-    rotate,
-    quality: 85,
-    options: { mode: 'cover', onlyScaleDown: true },
-  });
-  const uri = await moveFile({
-    sourcePath: turned.uri,
-    destinationPath: `${cacheFolder}/photo.JPEG`,
-  });
-  return [uri, await savePhotoThumbnail({ uri, width: 160, height: 200 })];
+  await page.click(`[data-testid=home-screen-${mode.toLowerCase()}-mode-card]`);
+}
+
+/** Answers where the photo lies. */
+async function takePhoto(page: Page, turn: number, tilt: number): Promise<string> {
+  await page.evaluate((held) => mirvoPhone.hold(held), { turn, tilt });
+  await page.click(`${SHUTTER}:not([aria-disabled=true])`);
+  await page.waitForSelector(REDO);
+  const lines = (await getCalls(page)).map(({ args }) => String(args[0]));
+  const line = lines.findLast((each) => each.includes('Photo taken: '))!;
+  return /"path": "([^"]+)"/.exec(line)![1];
 }
 
 /** What a promoter sees: the size, the colours of the four corners, and the tag. */
@@ -67,25 +70,36 @@ async function look(path: string) {
     const [red, green, blue] = context.getImageData(x, y, 1, 1).data;
     return [red, green, blue].map((part) => (part > 127 ? 1 : 0)).join('');
   });
-  const tag = mirvoPhone.photos.readOrientation(await mirvoPhone.files.read(path));
+  const tag = mirvoPhone.readOrientation(await mirvoPhone.files.read(path));
   return { width, height, corners, tag };
 }
 
 test.each(['android', 'ios'] as const)(
-  'on %s a photo and its thumbnail are upright and survive a reload',
+  'on %s photos are upright however the phone is held, and survive a reload',
   async (os) => {
     const page = await openHost({ os });
-    await page.evaluate(takePhoto);
+    await page.evaluate(showColours);
     const corners = ['100', '010', '001', '111'];
-    expect(await page.evaluate(look, '/cache/capture.jpg')).toEqual({
-      ...{ width: 300, height: 400, corners, tag: 6 },
-    });
+    const wide = { width: 2592, height: 1944, corners, tag: undefined };
+    const high = { width: 1944, height: 2592, corners, tag: undefined };
 
-    const [photo, thumbnail] = await page.evaluate(processPhoto);
+    let photo = '';
+    const found = [];
+    for (const [mode, ...holds] of HOLDS) {
+      await openCamera(page, mode);
+      for (const [turn, tilt] of holds) {
+        if (await page.isVisible(REDO)) await page.click(REDO);
+        photo = await takePhoto(page, turn, tilt);
+        found.push(await page.evaluate(look, photo));
+      }
+    }
+    expect(found).toEqual([high, wide, wide, high, wide, wide]);
+
+    const thumbnail = photo.replace('.JPEG', '_thumb.JPEG');
+    await page.waitForFunction((path) => mirvoPhone.files.getInfo(path), thumbnail);
     await page.reload();
-    expect(photo).toBe('/documents/survey_photos_cache/photo.JPEG');
-    expect(await page.evaluate(look, photo)).toEqual({ width: 150, height: 200, corners });
-    expect(thumbnail).toBe('/documents/survey_photos_cache/photo_thumb.JPEG');
-    expect(await page.evaluate(look, thumbnail)).toEqual({ width: 38, height: 50, corners });
+    expect(await page.evaluate(look, photo)).toEqual(wide);
+    expect(await page.evaluate(look, thumbnail)).toEqual({ ...wide, width: 648, height: 486 });
   },
+  120_000,
 );
