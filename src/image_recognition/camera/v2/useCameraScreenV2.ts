@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import { useOrientation } from '@/image_recognition/camera/device/useOrientation';
 import { useCameraParams } from '@/image_recognition/camera/protocols/useCameraParams';
 import { useCameraPermission } from '@/image_recognition/camera/v2/useCameraPermission';
@@ -16,8 +16,9 @@ export function useCameraScreenV2() {
   const permission = useCameraPermission();
   useOrientation();
 
-  // A module that is photographed again keeps its protocol, whatever was photographed last.
-  useEffect(() => {
+  // A module that is photographed again keeps its protocol, whatever was photographed last. Saved
+  // before the parts of the screen start what belongs to a protocol.
+  useLayoutEffect(() => {
     if (params?.mode) currentPhotoMode.set(params.mode);
   }, [params]);
 

@@ -4,17 +4,24 @@ import { widthPercentageToDP } from '@/image_recognition/components/screenScale'
 import { Color } from '@/ui/theme/Color';
 import { Spacing } from '@/ui/theme/Spacing';
 
-interface NoticeLayerProps {
+export interface NoticeLayerProps {
   testID?: string;
+  /** Dims the camera. */
+  backdropColor?: string;
   /** Of the box. */
   color: string;
   children: ReactNode;
 }
 
 /** A box in the middle of the dimmed camera, from which it keeps touches. */
-export function NoticeLayer({ testID, color, children }: NoticeLayerProps) {
+export function NoticeLayer({
+  testID,
+  backdropColor = Color.BACKDROP_COLOR,
+  color,
+  children,
+}: NoticeLayerProps) {
   return (
-    <View testID={testID} style={styles.layer}>
+    <View testID={testID} style={[styles.layer, { backgroundColor: backdropColor }]}>
       <View accessibilityLiveRegion="polite" style={[styles.box, { backgroundColor: color }]}>
         {children}
       </View>
@@ -28,7 +35,6 @@ const styles = StyleSheet.create({
     zIndex: 9999,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: Color.BACKDROP_COLOR,
   },
   box: {
     width: widthPercentageToDP('50%'),
