@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Browser, Page } from 'playwright-core';
 import { toSearch } from '@demo/host/launch';
 import { DEFAULT_DEBOUNCE_DELAY } from '@/services/DEFAULT_DEBOUNCE_DELAY';
 import startHost from '../e2e/startHost';
@@ -7,11 +7,14 @@ import { launchBrowser } from '../scripts/launchBrowser';
 import { report } from './report';
 
 const PRODUCTS = 1_000;
-const ROUNDS = 12;
-/** Each finds another fifty or so of the products. */
+const ROUNDS = 21;
+/** Each finds another hundred of the products. */
 const TEXTS = ['Orange juice', 'Grape juice', 'Still water 500'];
 
-async function open(page: Page, props: object): Promise<void> {
+async function open(browser: Browser, props: object): Promise<Page> {
+  const page = await browser.newPage({ viewport: { width: 360, height: 800 } });
+  // The runner marks functions with it, also those that run in the page.
+  await page.addInitScript('globalThis.__name = (marked) => marked');
   const search = toSearch({
     ...{ open: 'Results', os: 'android', languages: ['en-US'] },
     props: JSON.stringify({ count: PRODUCTS, ...props }),
@@ -21,57 +24,56 @@ async function open(page: Page, props: object): Promise<void> {
     .getByTestId(/^result-card-item-/)
     .first()
     .waitFor();
+  return page;
 }
 
-/**
- * Types a text and answers how long after the field's pause the list shows only products with that
- * name.
- */
-const search = (page: Page, field: string, text: string, pause: number): Promise<number> =>
+/** Types a text; answers how long after the field's pause, if it has one, only matches are drawn. */
+const search = (page: Page, text: string): Promise<number> =>
   page.evaluate(
-    ({ field, text, pause }) =>
+    ({ text, pause }) =>
       new Promise<number>((resolve) => {
-        const input = document.querySelector<HTMLInputElement>(`[data-testid="${field}"]`)!;
-        const write = Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')!.set!;
+        let start = performance.now();
+        const { setTimeout } = globalThis;
+        globalThis.setTimeout = ((work: () => void, delay?: number) =>
+          setTimeout(() => {
+            if (delay === pause) start = performance.now();
+            work();
+          }, delay)) as typeof setTimeout;
+
         const isDrawn = () => {
-          const cards = Array.from(document.querySelectorAll('[data-testid^="result-card-item-"]'));
-          return cards.length > 0 && cards.every((card) => card.textContent!.includes(text));
+          const cards = document.querySelectorAll('[data-testid^="result-card-item-"]');
+          return (
+            cards.length > 0 && Array.from(cards).every((card) => card.textContent!.includes(text))
+          );
         };
-        const start = performance.now() + pause;
         new MutationObserver((_, observer) => {
           if (!isDrawn()) return;
           observer.disconnect();
+          globalThis.setTimeout = setTimeout;
           resolve(performance.now() - start);
         }).observe(document.body, { childList: true, subtree: true, characterData: true });
+
+        const input = document.querySelector('input')!;
+        const write = Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')!.set!;
         write.call(input, text);
         input.dispatchEvent(new Event('input', { bubbles: true }));
       }),
-    { field, text, pause },
+    { text, pause: DEFAULT_DEBOUNCE_DELAY },
   );
-
-async function measure(page: Page, field: string, pause: number): Promise<number> {
-  const times: number[] = [];
-  for (let round = 0; round < ROUNDS; round += 1) {
-    times.push(await search(page, field, TEXTS[round % TEXTS.length], pause));
-    await page.waitForTimeout(200);
-  }
-  // The first ones compile the code.
-  return Math.min(...times.slice(TEXTS.length));
-}
 
 /** A search among many products, against the bare filter with one drawing of the list. */
 export async function run(): Promise<void> {
   await startHost();
   const browser = await launchBrowser();
-  const page = await browser.newPage({ viewport: { width: 360, height: 800 } });
+  const bareList = await open(browser, { isBare: true });
+  const resultList = await open(browser, {});
 
-  // The runner marks functions with it, also those that run in the page.
-  await page.addInitScript('globalThis.__name = (marked) => marked');
-
-  await open(page, { isBare: true });
-  const floor = await measure(page, 'bare-search', 0);
-  await open(page, {});
-  const ours = await measure(page, 'result-name-input', DEFAULT_DEBOUNCE_DELAY);
+  let [ours, floor] = [Infinity, Infinity];
+  for (let round = 0; round < ROUNDS; round += 1) {
+    const text = TEXTS[round % TEXTS.length];
+    floor = Math.min(floor, await search(bareList, text));
+    ours = Math.min(ours, await search(resultList, text));
+  }
   await browser.close();
   stopHost();
   report({ name: 'result-list-search-1000', limit: 1.5, ours, floor });

@@ -14,18 +14,21 @@ import { NavigationRoutes, type NavigationRoute } from '@/services/navigation/Na
 import { createManyProducts } from '../data/createManyProducts';
 import { recognitionConfigs } from '../data/recognitionConfigs';
 import { surveyItem } from '../data/surveyItem';
+import { BareProductList } from './BareProductList';
 import { sendSampleSurvey } from './sendSampleSurvey';
 
 interface ResultsDoorProps {
   resultLevel?: 'VIEW' | 'EDIT';
   /** Shows so many products at once, in place of those that the recognition service finds. */
   count?: number;
+  /** Lists those products by the barest means, for comparison. */
+  isBare?: boolean;
   /** Changes of the host's configuration. */
   configs?: Partial<IRParams['configsParsed']>;
 }
 
 /** Opens a survey's result without the way through camera and validation. */
-export function ResultsDoor({ resultLevel = 'EDIT', count, configs }: ResultsDoorProps) {
+export function ResultsDoor({ resultLevel = 'EDIT', count, isBare, configs }: ResultsDoorProps) {
   const { fetchFeatureToggles } = useIRFeatureToggles();
   const { resolveUserParams } = useUserParams();
   const { executeInitResultScreenConfig } = useResultScreenConfig();
@@ -60,6 +63,7 @@ export function ResultsDoor({ resultLevel = 'EDIT', count, configs }: ResultsDoo
   ]);
 
   if (!opening) return null;
+  if (isBare) return <BareProductList />;
   const { apiKey, appSync } = recognitionConfigs;
   return (
     <RealmProvider>
