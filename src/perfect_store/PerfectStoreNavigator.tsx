@@ -1,5 +1,6 @@
 import { Resources } from '@/i18n/Resources';
 import { PerfectStoreMixPanelEvents } from '@/perfect_store/PerfectStoreMixPanelEvents';
+import { StrategyDetailsScreen } from '@/perfect_store/screens/strategyDetails/StrategyDetailsScreen';
 import { StrategyListScreen } from '@/perfect_store/screens/strategyList/StrategyListScreen';
 import { useQorla } from '@/perfect_store/state/useQorla';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
@@ -40,7 +41,7 @@ const screens: FeatureScreen[] = [
   },
   {
     route: NavigationRoutes.PERFECT_STORE_STRATEGY_DETAIL,
-    getComponent: () => PlaceholderScreen,
+    getComponent: () => StrategyDetailsScreen,
     title: Resources.PERFECT_STORE_STRATEGY_DETAIL_SCREEN_TITLE,
   },
   {

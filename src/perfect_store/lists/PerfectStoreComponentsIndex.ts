@@ -6,6 +6,7 @@ export { PerfectStoreConsolidatedTooltip } from '@/perfect_store/components/scor
 export { PerfectStoreDateHeader } from '@/perfect_store/components/scores/PerfectStoreDateHeader';
 export { PerfectStoreDateText } from '@/perfect_store/components/scores/PerfectStoreDateText';
 export { PerfectStoreStatusIcon } from '@/perfect_store/components/scores/PerfectStoreStatusIcon';
+export { PillarScoreCard } from '@/perfect_store/components/pillarScore/PillarScoreCard';
 export { PointAchievedFraction } from '@/perfect_store/components/scores/PointAchievedFraction';
 export { ScoreBreakdownInfo } from '@/perfect_store/components/scores/ScoreBreakdownInfo';
 export { ScoreChipLabel } from '@/perfect_store/components/scores/ScoreChipLabel';

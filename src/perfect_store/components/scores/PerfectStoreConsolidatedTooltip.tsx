@@ -1,17 +1,12 @@
 import { useState } from 'react';
 import { Text, type ColorValue, type StyleProp, type TextStyle } from 'react-native';
 import { Styles } from '@/perfect_store/components/scores/scores.styles';
+import type { ConsolidationFormula } from '@/perfect_store/state/scores/ConsolidationFormula';
 import { Tooltip } from '@/ui/components/Tooltip';
 import { Touchable } from '@/ui/components/Touchable';
 import { InfoCircleOutline } from '@/ui/icons/IconsIndex';
 import { Spacing } from '@/ui/theme/Spacing';
 import { useStyles } from '@/ui/theme/useStyles';
-
-/** How a score is put together, and what that means. */
-export interface ConsolidationFormula {
-  type: string;
-  tip: string;
-}
 
 interface PerfectStoreConsolidatedTooltipProps {
   consolidationFormula: ConsolidationFormula;

@@ -1,0 +1,58 @@
+import { Text, View } from 'react-native';
+import { BonusScoreArea } from '@/perfect_store/components/scores/BonusScoreArea';
+import { PerfectStoreConsolidatedTooltip } from '@/perfect_store/components/scores/PerfectStoreConsolidatedTooltip';
+import { Styles } from '@/perfect_store/components/strategyScore/strategyScore.styles';
+import { mountScoreLabel } from '@/perfect_store/state/scores/formatScore';
+import type { StrategyPillar } from '@/perfect_store/state/strategyDetails/StrategyPillar';
+import { ProgressBar } from '@/ui/components/ProgressBar';
+import { Touchable } from '@/ui/components/Touchable';
+import { ChevronRight } from '@/ui/icons/IconsIndex';
+import { useStyles } from '@/ui/theme/useStyles';
+
+interface PerformancePillarProps extends Omit<StrategyPillar, 'id'> {
+  /** Without it the pillar leads nowhere. */
+  onPress?: () => void;
+}
+
+export function PerformancePillar({
+  label,
+  score,
+  bonus = false,
+  consolidationFormula,
+  onPress,
+}: PerformancePillarProps) {
+  const styles = useStyles(Styles);
+  const { top, bottom, percent, breakdown } = score;
+  return (
+    <Touchable
+      testID="performance-pillar"
+      accessibilityRole={onPress && 'button'}
+      disabled={!onPress}
+      style={styles.pillar}
+      onPress={onPress}
+    >
+      <View style={styles.pillarColumn}>
+        <Text style={styles.pillarLabel}>{label}</Text>
+        {consolidationFormula && (
+          <PerfectStoreConsolidatedTooltip consolidationFormula={consolidationFormula} disabled />
+        )}
+        <ProgressBar value={percent} />
+        <View style={styles.pillarFigures}>
+          <Text style={styles.pillarFigure}>{`${mountScoreLabel(percent)}%`}</Text>
+          {/* With a bonus the points can pass their maximum. */}
+          <Text style={styles.pillarFigure}>
+            {breakdown?.hasScoredBonus ? top : `${top}/${bottom}`}
+          </Text>
+        </View>
+        {bonus && (
+          <BonusScoreArea score={score} showMaxScore showBackground style={styles.bonusArea} />
+        )}
+      </View>
+      {onPress && (
+        <View testID="performance-pillar-icon-container">
+          <ChevronRight width={24} height={24} color={styles.pillarFigure.color} />
+        </View>
+      )}
+    </Touchable>
+  );
+}

@@ -1,0 +1,18 @@
+import type { UseQueryResult } from '@tanstack/react-query';
+import { useMemo } from 'react';
+import { getScreenState } from '@/ui/screenStates/getScreenState';
+import { ScreenStates, type ScreenState } from '@/ui/screenStates/ScreenStates';
+
+/** The same object until the query says something else, for what runs with each new result. */
+export function useQueryState<Data>(
+  { data, status, fetchStatus }: Pick<UseQueryResult<Data>, 'data' | 'status' | 'fetchStatus'>,
+  isRefreshing = false,
+): ScreenState<NonNullable<Data>> {
+  return useMemo(
+    () =>
+      isRefreshing
+        ? { state: ScreenStates.LOADING }
+        : getScreenState({ data, status, fetchStatus }),
+    [isRefreshing, data, status, fetchStatus],
+  );
+}

@@ -1,0 +1,38 @@
+import type { ScoreListDto } from '@/perfect_store/api/records/ScoreListDto';
+import { parseDailyScore } from '@/perfect_store/state/scores/parseDailyScore';
+import { parseStandingRanges } from '@/perfect_store/state/scores/standingRanges';
+import { isValidStrategy } from '@/perfect_store/state/strategies/isValidStrategy';
+import { orderPerfectStoreStrategies } from '@/perfect_store/state/strategies/orderPerfectStoreStrategies';
+import { parsePillar } from '@/perfect_store/state/strategyDetails/parsePillar';
+import type { DailyStrategy } from '@/perfect_store/state/strategyDetails/StrategyDetails';
+
+/** One employee's score of a strategy; none when the phone may not show it or there is none. */
+export function parseScoreListDtoToDailyStrategy(
+  { pointsOfSale, strategies, standings }: ScoreListDto,
+  posId: number,
+  employeeId: number,
+  strategyId: number,
+): DailyStrategy | undefined {
+  const pos = pointsOfSale.find(({ id }) => id === posId);
+  const strategy = strategies.find(({ id }) => id === strategyId);
+  const score = pos?.scores.find(
+    (candidate) => candidate.strategyId === strategyId && candidate.employeeId === employeeId,
+  );
+  if (!pos || !score || !isValidStrategy(strategy)) return undefined;
+
+  return {
+    strategyId,
+    title: strategy.name,
+    date: score.scoreDate,
+    posId,
+    posName: pos.name,
+    employeeId,
+    employeeName: score.employeeName,
+    source: strategy.source,
+    consolidationEnabled: strategy.consolidationEnabled,
+    bonus: score.bonus,
+    score: parseDailyScore(score, standings),
+    pillars: orderPerfectStoreStrategies([...score.pillars]).map(parsePillar),
+    standingsRange: parseStandingRanges(standings),
+  };
+}

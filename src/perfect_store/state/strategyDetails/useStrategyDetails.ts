@@ -1,0 +1,63 @@
+import { useRefresh } from '@/perfect_store/state/queries/useRefresh';
+import { parseStrategyDetails } from '@/perfect_store/state/strategyDetails/parseStrategyDetails';
+import type {
+  ConsolidatedStrategy,
+  DailyStrategy,
+  StrategyDetails,
+} from '@/perfect_store/state/strategyDetails/StrategyDetails';
+import {
+  getConsolidatedStrategyKey,
+  useConsolidatedStrategy,
+} from '@/perfect_store/state/strategyDetails/useConsolidatedStrategy';
+import {
+  getDailyStrategyKey,
+  useDailyStrategy,
+} from '@/perfect_store/state/strategyDetails/useDailyStrategy';
+import { ScreenStates, type ScreenState } from '@/ui/screenStates/ScreenStates';
+
+/** The last score of a strategy and, where there is one, its consolidation of the same day. */
+export function useStrategyDetails(posId: number, employeeId: number, strategyId: number) {
+  const daily = useDailyStrategy(posId, employeeId, strategyId);
+  const date = daily.state.data?.date ?? '';
+  const enabled = daily.state.data?.consolidationEnabled === true && date !== '';
+  const consolidated = useConsolidatedStrategy(posId, employeeId, strategyId, date, { enabled });
+
+  const { isRefreshing, refresh } = useRefresh(
+    getDailyStrategyKey(posId),
+    ...(enabled ? [getConsolidatedStrategyKey(posId, employeeId, strategyId, date)] : []),
+  );
+
+  const state: ScreenState<StrategyDetails> = isRefreshing
+    ? { state: ScreenStates.LOADING }
+    : joinStates(daily.state, consolidated.state);
+
+  return {
+    state,
+    refetch: () => {
+      void daily.refetch();
+      if (enabled) void consolidated.refetch();
+    },
+    refresh,
+  };
+}
+
+/** The daily score alone would pass for the whole result, so without the consolidation it fails. */
+function joinStates(
+  daily: ScreenState<DailyStrategy>,
+  consolidated: ScreenState<ConsolidatedStrategy>,
+): ScreenState<StrategyDetails> {
+  if (daily.state !== ScreenStates.DATA) return daily;
+  const { consolidationEnabled, date } = daily.data;
+  if (!consolidationEnabled) {
+    return { state: ScreenStates.DATA, data: parseStrategyDetails(daily.data) };
+  }
+  if (consolidated.state === ScreenStates.DATA) {
+    return {
+      state: ScreenStates.DATA,
+      data: parseStrategyDetails(daily.data, consolidated.data),
+    };
+  }
+  // Without a date there is nothing to ask for, and waiting would never end.
+  const isLoading = date !== '' && consolidated.state === ScreenStates.LOADING;
+  return { state: isLoading ? ScreenStates.LOADING : ScreenStates.ERROR };
+}
