@@ -1,6 +1,13 @@
 import { testHost } from '@demo/host/testHost';
 import { testNetwork } from '@demo/services/testNetwork';
 import { format } from 'node:util';
+import { NativeModules } from 'react-native';
+
+// Pictures have no size here unless a test gives them one; jest-expo's own answers a callback that
+// react-native no longer passes.
+Object.defineProperty(NativeModules, 'ImageLoader', {
+  value: { getSize: () => new Promise(() => {}) },
+});
 
 const printed: Error[] = [];
 

@@ -6,6 +6,7 @@ import { Spacing } from '@/ui/theme/Spacing';
 import { LightTheme } from '@/ui/theme/LightTheme';
 import { ThemeProvider } from '@/ui/theme/ThemeProvider';
 import { Buttons } from './Buttons';
+import { Camera } from './Camera';
 import { Cards } from './Cards';
 import { Charts } from './Charts';
 import { Filters } from './Filters';
@@ -44,6 +45,7 @@ export function Gallery() {
               <Overlays />
               <Recognition />
               <PerfectStore />
+              <Camera />
               <Layout />
               <Typography />
               <Icons />

@@ -59,6 +59,7 @@ export function Footer({ onPressConfirm, isHidden = false }: FooterProps) {
         size="large"
         testID={CameraPreviewScreenTestIds.footerConfirmButton}
         disabled={isPressed}
+        debounceMs={0}
         onPress={async () => {
           decide('Confirmado');
           if (!(await onPressConfirm())) setIsPressed(false);

@@ -1,0 +1,15 @@
+/** What the camera's screens are drawn with, by their public names. */
+export { CameraButton } from '@/image_recognition/camera/controls/CameraButton';
+export { FocusSquare } from '@/image_recognition/camera/controls/focus/FocusSquare';
+export { Header } from '@/image_recognition/camera/controls/Header';
+export { HeaderButton } from '@/image_recognition/camera/controls/HeaderButton';
+export { AnimatedIcon } from '@/image_recognition/camera/controls/notices/AnimatedIcon';
+export { CameraInstructionsDialog } from '@/image_recognition/camera/controls/notices/CameraInstructionsDialog';
+export { DialogRotateDevice } from '@/image_recognition/camera/controls/notices/DialogRotateDevice';
+export { DiscardPhotoDialog } from '@/image_recognition/camera/controls/notices/DiscardPhotoDialog';
+export { FreezerDialogRotateDevice } from '@/image_recognition/camera/controls/notices/FreezerDialogRotateDevice';
+export { CameraPermissionDeniedResult } from '@/image_recognition/camera/controls/pages/CameraPermissionDeniedResult';
+export { CameraRollResult } from '@/image_recognition/camera/controls/pages/CameraRollResult';
+export { LoadingCameraResult } from '@/image_recognition/camera/controls/pages/LoadingCameraResult';
+export { NoCameraResult } from '@/image_recognition/camera/controls/pages/NoCameraResult';
+export { CameraModeSelector } from '@/image_recognition/camera/controls/protocol/CameraModeSelector';
