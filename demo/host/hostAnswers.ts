@@ -1,12 +1,18 @@
 import { isIOS } from '@/platform/os';
-import type { AccessRecord, HostModules } from '@/services/host/contract';
+import type { AccessRecord, CheckInPos, HostModules } from '@/services/host/contract';
+import { NativeEventType } from '@/services/host/NativeEventType';
 import { recognitionConfigs } from '../data/recognitionConfigs';
+import { shops } from '../data/shops';
+import { switchedOnFeatures } from '../data/switchedOnFeatures';
 
 const nothing = () => {};
 const doneWithNothing = async () => {};
 
 /** What the stand-in host answers as long as nobody sets another value. */
-export function createHostAnswers(client: string): HostModules {
+export function createHostAnswers(
+  client: string,
+  emit: (eventName: NativeEventType) => void,
+): HostModules {
   const access: AccessRecord = {
     client,
     username: 'ana.promoter',
@@ -16,6 +22,12 @@ export function createHostAnswers(client: string): HostModules {
     environmentId: 12,
     employeeId: 34,
     name: 'Ana Souza',
+  };
+
+  let checkedIn: CheckInPos | null = null;
+  const checkInAt = (posId: number | null) => {
+    checkedIn = posId === null ? null : { id: posId, name: getShopName(posId) };
+    emit(NativeEventType.CHECK_IN_EVENT);
   };
 
   return {
@@ -29,7 +41,7 @@ export function createHostAnswers(client: string): HostModules {
     Analytics: { track: nothing, getUniqueAnalyticsUserId: async () => 'stand-in-user' },
     AppConstant: { getAppVersion: (callback) => callback('10.4.0') },
     FeatureToggle: {
-      getValue: async () => null,
+      getValue: async (key) => (switchedOnFeatures.includes(key) ? 'true' : null),
       getAccesProfileConfigValue: async () => true,
       shouldDisableReconnection: async () => false,
       shouldForceDisconnection: async () => false,
@@ -62,14 +74,17 @@ export function createHostAnswers(client: string): HostModules {
       getProductsByCategoryId: async () => [],
     },
     CheckInModule: {
-      toggleCheckIn: doneWithNothing,
-      checkIn: doneWithNothing,
-      checkOut: doneWithNothing,
-      getCheckInPos: async () => null,
+      toggleCheckIn: async (posId) => checkInAt(checkedIn?.id === posId ? null : posId),
+      checkIn: async (posId) => checkInAt(posId),
+      checkOut: async () => checkInAt(null),
+      getCheckInPos: async () => checkedIn,
       getItineraryPdvIds: async () => ({ itinerary: [] }),
-      getItineraryState: async () => 'ALLOWED',
+      getItineraryState: async (posId) => {
+        if (!checkedIn) return 'ALLOWED';
+        return checkedIn.id === posId ? 'CURRENT_CHECK_IN' : 'OPENED_CHECK_IN_DIFFERENT_CURRENT';
+      },
       getRealDateISO8601: async () => new Date().toISOString(),
-      automaticCheckout: doneWithNothing,
+      automaticCheckout: async () => checkInAt(null),
       startOneClick: doneWithNothing,
     },
     POSDetailsModule: {
@@ -117,3 +132,6 @@ export function createHostAnswers(client: string): HostModules {
     Instana: { setup: nothing, setMeta: nothing, setView: nothing, reportEvent: nothing },
   };
 }
+
+const getShopName = (posId: number): string =>
+  shops.find(({ id }) => id === posId)?.name ?? `POS ${posId}`;

@@ -33,9 +33,11 @@ const getKey = (module: string, operation: string, argument?: unknown) =>
  * `client` is the tenant's server.
  */
 export function createStandInHost(client: string): StandInHost {
-  let answers = createHostAnswers(client);
-  const changed = new Map<string, unknown>();
   const handlers = new Map<string, Set<(payload?: unknown) => void>>();
+  const emit = (eventName: string, payload?: unknown) =>
+    handlers.get(eventName)?.forEach((handler) => handler(payload));
+  let answers = createHostAnswers(client, emit);
+  const changed = new Map<string, unknown>();
   const callListeners = new Set<(call: HostCall) => void>();
   const calls: HostCall[] = [];
   const modules = new Map<HostModuleName, object>();
@@ -80,7 +82,7 @@ export function createStandInHost(client: string): StandInHost {
       handlers.set(eventName, ofEvent.add(handler));
       return () => ofEvent.delete(handler);
     },
-    emit: (eventName, payload) => handlers.get(eventName)?.forEach((handler) => handler(payload)),
+    emit,
     set: (module, operation, value, argument) =>
       changed.set(getKey(module, operation, argument), value),
     remove: (module) => modules.delete(module),
@@ -91,7 +93,7 @@ export function createStandInHost(client: string): StandInHost {
     reset: () => {
       calls.length = 0;
       changed.clear();
-      answers = createHostAnswers(client);
+      answers = createHostAnswers(client, emit);
     },
   };
 }

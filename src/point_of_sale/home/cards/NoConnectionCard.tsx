@@ -1,0 +1,32 @@
+import { View } from 'react-native';
+import { DashboardCard } from '@/point_of_sale/home/cards/DashboardCard';
+import { Styles } from '@/point_of_sale/home/cards/NoConnectionCard.styles';
+import { CardBody } from '@/ui/components/cards/CardParts';
+import { NoConnectionState } from '@/ui/screenStates/NoConnectionState';
+import { useStyles } from '@/ui/theme/useStyles';
+
+interface NoConnectionCardProps {
+  isWidget?: boolean;
+  /** Fills its place instead of lying between other panels. */
+  showFullPage?: boolean;
+}
+
+export function NoConnectionCard({
+  isWidget = false,
+  showFullPage = false,
+}: NoConnectionCardProps) {
+  const styles = useStyles(Styles);
+  return (
+    <View testID="no-connection-card" style={isWidget && styles.widget}>
+      {showFullPage ? (
+        <DashboardCard>
+          <CardBody style={[styles.body, isWidget && styles.fullHeight]}>
+            <NoConnectionState showFullPage />
+          </CardBody>
+        </DashboardCard>
+      ) : (
+        <NoConnectionState style={{ circle: styles.circle }} />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,10 @@
+import { useCallback } from 'react';
+import { useHostAnswer } from '@/point_of_sale/home/state/useHostAnswer';
+import type { AccessProfileConfig } from '@/services/flags/AccessProfileConfig';
+import { FeatureToggle } from '@/services/host/hostModules';
+
+/** Whether the user's profile has the right; false until the host has said so. */
+export function useAccessProfile(profile: AccessProfileConfig): boolean {
+  const ask = useCallback(async () => FeatureToggle.getAccesProfileConfigValue(profile), [profile]);
+  return useHostAnswer(ask, profile).answer ?? false;
+}

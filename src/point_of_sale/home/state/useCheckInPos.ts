@@ -1,0 +1,13 @@
+import { useCheckInChange } from '@/point_of_sale/home/state/useCheckInChange';
+import { useHostAnswer } from '@/point_of_sale/home/state/useHostAnswer';
+import { CheckIn } from '@/services/host/CheckIn';
+import type { CheckInPos } from '@/services/host/contract';
+
+const askWhere = async () => CheckIn.getCheckInPos();
+
+/** Where the user is checked in: null for nowhere, undefined until the host has been asked. */
+export function useCheckInPos(): CheckInPos | null | undefined {
+  const { answer, isSettled, reload } = useHostAnswer(askWhere);
+  useCheckInChange(reload);
+  return answer ?? (isSettled ? null : undefined);
+}
