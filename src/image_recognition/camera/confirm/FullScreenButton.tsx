@@ -1,4 +1,6 @@
+import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { Resources } from '@/i18n/Resources';
 import { CameraPreviewScreenTestIds } from '@/image_recognition/components/testIds';
 import { Touchable } from '@/ui/components/Touchable';
 import { FullScreenExitIcon, FullScreenIcon } from '@/ui/icons/IconsIndex';
@@ -12,12 +14,13 @@ interface FullScreenButtonProps {
 }
 
 export function FullScreenButton({ open, onPress }: FullScreenButtonProps) {
+  const { t } = useTranslation();
   const Icon = open ? FullScreenExitIcon : FullScreenIcon;
   return (
     <Touchable
       testID={CameraPreviewScreenTestIds.fullscreenButton}
       accessibilityRole="switch"
-      accessibilityLabel="Fullscreen"
+      accessibilityLabel={t(Resources.RI_MODULES_SUMMARY_BAR_VIEW_PHOTO)}
       accessibilityState={{ checked: open }}
       hitSlop={Spacing.SMALL}
       style={styles.button}
