@@ -24,6 +24,7 @@ export function PresenceBottomSheet({ ref, onClose, onSubmit }: PresenceBottomSh
   const [isSaving, setIsSaving] = useState(false);
 
   const close = () => {
+    if (isSaving) return;
     setPending('');
     onClose();
   };
