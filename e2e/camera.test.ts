@@ -1,4 +1,6 @@
 import type { Page } from 'playwright-core';
+import { recognitionConfigs } from '@demo/data/recognitionConfigs';
+import { surveyItem } from '@demo/data/surveyItem';
 import type { mirvoPhone as MirvoPhone } from '@demo/host/mirvoPhone';
 import type { StandInHost } from '@demo/host/standInHost';
 import { getCalls, openHost, waitForView } from './openModule';
@@ -16,13 +18,15 @@ const VALIDATION = 'ImageRecognitionPhotoValidationScreen';
 
 interface Visit {
   os?: 'android' | 'ios';
-  props?: object;
+  /** The card on the home screen that leads to the camera; null when there is no home screen. */
+  card?: 'sufficient' | 'insufficient' | null;
+  isFreezer?: boolean;
   /** Runs in the page, before the camera opens. */
   prepare?: () => void;
 }
 
 /** Opens the camera of a promoter who knows it. */
-async function openCamera({ os, props = {}, prepare = () => {} }: Visit): Promise<Page> {
+async function openCamera({ os, prepare = () => {}, ...visit }: Visit): Promise<Page> {
   const page = await openHost({ os });
   page.setDefaultTimeout(60_000);
   await page.evaluate(() => {
@@ -31,15 +35,20 @@ async function openCamera({ os, props = {}, prepare = () => {} }: Visit): Promis
     localStorage.setItem('default/camera.screen.tooltip.insufficient.count', '4');
   });
   await page.evaluate(prepare);
-  await open(page, props);
+  await open(page, visit);
   return page;
 }
 
-async function open(page: Page, props: object): Promise<void> {
+async function open(page: Page, { card = 'sufficient', isFreezer = false }: Visit): Promise<void> {
+  const configs = JSON.stringify({ ...recognitionConfigs, isFreezer });
   await page.evaluate(
-    (text) => (globalThis.mirvoHost as unknown as Host).open('Camera', text),
-    JSON.stringify({ isAboveHome: true, ...props }),
+    (text) => {
+      localStorage.setItem('default/imagerecognition.onboarding.seen.key', 'true');
+      (globalThis.mirvoHost as unknown as Host).open('ImageRecognitionHomeScreen', text);
+    },
+    JSON.stringify({ ...surveyItem, configs }),
   );
+  if (card) await press(page, `home-screen-${card}-mode-card`);
   await waitForView(page, CAMERA);
 }
 
@@ -139,7 +148,7 @@ test.each(['android', 'ios'] as const)(
 );
 
 test('stitching: photos are discarded on purpose only, and the third one closes the module', async () => {
-  const page = await openCamera({ props: { mode: 'INSUFFICIENT' } });
+  const page = await openCamera({ card: 'insufficient' });
   const shutter = page.getByTestId('camera-screen-v2-capture-photo-button');
   const notice = page.getByText('Rotate to continue');
   await notice.waitFor();
@@ -184,7 +193,7 @@ test('stitching: photos are discarded on purpose only, and the third one closes 
 });
 
 test('a stitched photo is asked for before the camera closes', async () => {
-  const page = await openCamera({ props: { mode: 'INSUFFICIENT' } });
+  const page = await openCamera({ card: 'insufficient' });
   await hold(page, -90);
   await takePhoto(page);
   await confirm(page);
@@ -196,7 +205,7 @@ test('a stitched photo is asked for before the camera closes', async () => {
 });
 
 test('chest freezers: "Yes" continues one, "No" opens the next', async () => {
-  const page = await openCamera({ props: { configs: { isFreezer: true } } });
+  const page = await openCamera({ isFreezer: true });
   await takePhoto(page);
   await confirm(page);
   await press(page, 'photo-validation-take-more-photos');
@@ -233,7 +242,7 @@ test('chest freezers: "Yes" continues one, "No" opens the next', async () => {
 
 test('the wide view is another lens; closed without a photo, the camera gives control back', async () => {
   const page = await openCamera({
-    props: { isAboveHome: false },
+    card: null,
     prepare: () =>
       (globalThis.mirvoHost as unknown as Host).set(
         'FeatureToggle',

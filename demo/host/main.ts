@@ -3,7 +3,6 @@ import { host } from './installHost';
 import '@/app/entry';
 import { loadFonts } from '@/ui/theme/loadFonts';
 import { Gallery } from '../gallery/Gallery';
-import { CameraDoor } from './CameraDoor';
 import { HostPage } from './HostPage';
 import { mirvoPhone } from './mirvoPhone';
 import { ResultsDoor } from './ResultsDoor';
@@ -14,7 +13,6 @@ Object.assign(host, { open: openScreen, close: closeScreen, back: goBack });
 Object.assign(globalThis, { mirvoPhone });
 
 AppRegistry.registerComponent('Gallery', () => Gallery);
-AppRegistry.registerComponent('Camera', () => CameraDoor);
 AppRegistry.registerComponent('Results', () => ResultsDoor);
 AppRegistry.registerComponent('StandInHost', () => HostPage);
 AppRegistry.runApplication('StandInHost', { rootTag: document.getElementById('root') });

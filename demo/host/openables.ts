@@ -39,6 +39,5 @@ export const openables: { name: string; props: object }[] = [
   { name: AppRegistryComponent.PRODUCT_LINE_REGISTER_SCREEN, props: {} },
   // The stand-in host's own: everything that the screens are drawn with.
   { name: 'Gallery', props: {} },
-  { name: 'Camera', props: { mode: 'SUFFICIENT', isAboveHome: true } },
   { name: 'Results', props: { resultLevel: 'EDIT' } },
 ];
