@@ -121,7 +121,7 @@ export function DualActionError({
 const styles = StyleSheet.create({
   container: { flex: 1, justifyContent: 'center' },
   icon: { alignItems: 'center' },
-  title: { marginHorizontal: Spacing.ULTRA },
+  title: { marginHorizontal: Spacing.MASSIVE },
   description: { marginTop: Spacing.MEDIUM, marginHorizontal: Spacing.MASSIVE },
   buttons: { marginTop: Spacing.MEDIUM, marginHorizontal: Spacing.MEDIUM },
   tooltipPlace: {
