@@ -1,4 +1,5 @@
 import { Resources } from '@/i18n/Resources';
+import { PointOfSaleHomeScreen } from '@/point_of_sale/home/PointOfSaleHomeScreen';
 import type { Opening } from '@/services/navigation/Opening';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { FeatureStack, type FeatureScreen } from '@/ui/navigation/FeatureStack';
@@ -22,7 +23,7 @@ declare module '@/services/navigation/RouteParams' {
 const screens: FeatureScreen[] = [
   {
     route: NavigationRoutes.POINT_OF_SALE_SCREEN_HOME,
-    getComponent: () => PlaceholderScreen,
+    getComponent: () => PointOfSaleHomeScreen,
     title: Resources.POS_DETAILS,
   },
   { route: NavigationRoutes.LAST_VISIT_INFORMATION, getComponent: () => PlaceholderScreen },

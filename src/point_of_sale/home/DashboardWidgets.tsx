@@ -1,0 +1,33 @@
+import { Styles } from '@/point_of_sale/home/DashboardWidgets.styles';
+import { DashboardRow } from '@/point_of_sale/home/cards/DashboardRow';
+import { useDashboardWidgets } from '@/point_of_sale/home/state/useDashboardWidgets';
+import { useVisitInfo } from '@/point_of_sale/home/visits/useVisitInfo';
+import { VisitsCard } from '@/point_of_sale/home/visits/VisitsCard';
+import { DividedView } from '@/ui/components/DividedView';
+import { useStyles } from '@/ui/theme/useStyles';
+
+interface DashboardWidgetsProps {
+  posId: number;
+  itineraryDateISO8601: string;
+  onVisitCardPress: () => void;
+}
+
+/** The panels of a shop's home: how it sells, what it scores, how often to visit it. */
+export function DashboardWidgets({
+  posId,
+  itineraryDateISO8601,
+  onVisitCardPress,
+}: DashboardWidgetsProps) {
+  const styles = useStyles(Styles);
+  const { isVisitGoalActive } = useDashboardWidgets();
+  const visitInfo = useVisitInfo(posId, itineraryDateISO8601);
+  return (
+    <DividedView style={styles.container}>
+      {isVisitGoalActive && visitInfo && (
+        <DashboardRow>
+          <VisitsCard data={visitInfo} onPress={onVisitCardPress} />
+        </DashboardRow>
+      )}
+    </DividedView>
+  );
+}

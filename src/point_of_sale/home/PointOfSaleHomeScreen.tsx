@@ -1,0 +1,57 @@
+import { ScrollView, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { DashboardButtonsView } from '@/point_of_sale/home/buttons/DashboardButtonsView';
+import { DashboardWidgets } from '@/point_of_sale/home/DashboardWidgets';
+import { Footer } from '@/point_of_sale/home/footer/Footer';
+import { Header } from '@/point_of_sale/home/Header';
+import { JustifiedPosWarning } from '@/point_of_sale/home/JustifiedPosWarning';
+import { Styles } from '@/point_of_sale/home/PointOfSaleHomeScreen.styles';
+import { POSDataList } from '@/point_of_sale/home/POSDataList';
+import { POSTab } from '@/point_of_sale/home/POSTab';
+import { usePointOfSaleHomeScreen } from '@/point_of_sale/home/usePointOfSaleHomeScreen';
+import { useStyles } from '@/ui/theme/useStyles';
+
+/** Where a promoter works in a shop: what is known of it, and what to do next. */
+export function PointOfSaleHomeScreen() {
+  const styles = useStyles(Styles);
+  const screen = usePointOfSaleHomeScreen();
+  const { posId, posName, posAddress, itineraryDateISO8601 } = screen.params;
+
+  return (
+    <SafeAreaView style={styles.screen} edges={['left', 'right', 'bottom']}>
+      <JustifiedPosWarning isVisible={screen.isWarningVisible} onClosePress={screen.hideWarning} />
+      <Header
+        posId={posId}
+        posName={posName}
+        posAddress={posAddress}
+        onSeeMapPress={screen.openMap}
+      />
+      <ScrollView
+        style={styles.scroll}
+        contentContainerStyle={styles.content}
+        showsVerticalScrollIndicator={false}
+        alwaysBounceVertical={false}
+        stickyHeaderIndices={[1]}
+      >
+        <DashboardButtonsView posId={posId} posData={screen.posData} />
+        <POSTab
+          hasPanelsTab={screen.hasWidgets}
+          selectedTab={screen.selectedTab}
+          onChange={screen.selectTab}
+        />
+        <View style={styles.tabContent}>
+          {screen.arePanelsShown ? (
+            <DashboardWidgets
+              posId={posId}
+              itineraryDateISO8601={itineraryDateISO8601}
+              onVisitCardPress={screen.openVisitGoals}
+            />
+          ) : (
+            <POSDataList posId={posId} />
+          )}
+        </View>
+      </ScrollView>
+      <Footer checkInStatus={screen.checkInStatus} onPress={screen.actions} />
+    </SafeAreaView>
+  );
+}

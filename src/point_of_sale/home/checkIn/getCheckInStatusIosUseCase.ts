@@ -1,0 +1,28 @@
+import type {
+  CheckInStatus,
+  CheckInStatusRequest,
+} from '@/point_of_sale/home/checkIn/CheckInStatus';
+import { isDateSameToday } from '@/services/dates/compareDateWithToday';
+import { CheckIn } from '@/services/host/CheckIn';
+import { PosDetails } from '@/services/host/PosDetails';
+
+/** The iPhone's host answers single questions only. */
+export async function getCheckInStatusIosUseCase({
+  posId,
+  itineraryDateISO8601,
+  showJustifyAbsence,
+}: CheckInStatusRequest): Promise<CheckInStatus> {
+  const isToday = await isDateSameToday(itineraryDateISO8601);
+  const isOnItinerary = await PosDetails.isPosOnItineraryToday(posId);
+  if (!isToday || !isOnItinerary) return { kind: 'offItinerary' };
+
+  const checkInPos = await CheckIn.getCheckInPos();
+  // One of the two may come as a text.
+  if (checkInPos && String(checkInPos.id) === String(posId)) return { kind: 'currentPos' };
+  return {
+    kind: checkInPos ? 'anotherPos' : 'allowed',
+    enableCheckIn: true,
+    enableJustifyAbsence: true,
+    showJustifyAbsence,
+  };
+}

@@ -1,0 +1,41 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { isAndroid } from '@/platform/os';
+import { callCheckIn } from '@/point_of_sale/home/checkIn/callCheckIn';
+import type { CheckInStatus } from '@/point_of_sale/home/checkIn/CheckInStatus';
+import { getCheckInStatusAndroidUseCase } from '@/point_of_sale/home/checkIn/getCheckInStatusAndroidUseCase';
+import { getCheckInStatusIosUseCase } from '@/point_of_sale/home/checkIn/getCheckInStatusIosUseCase';
+import { useAccessProfile } from '@/point_of_sale/home/state/useAccessProfile';
+import { useCheckInChange } from '@/point_of_sale/home/state/useCheckInChange';
+import { useHostAnswer } from '@/point_of_sale/home/state/useHostAnswer';
+import { AccessProfileConfig } from '@/services/flags/AccessProfileConfig';
+import { CheckIn } from '@/services/host/CheckIn';
+
+const UNKNOWN: CheckInStatus = { kind: 'loading' };
+
+/** The shop's check-in as it stands; another `refreshKey` asks the host anew. */
+export function useCheckIn(posId: number, itineraryDateISO8601: string, refreshKey?: unknown) {
+  const showJustifyAbsence = useAccessProfile(AccessProfileConfig.NOT_VISITED_JUSTIFICATION);
+  const ask = useCallback(() => {
+    const getStatus = isAndroid() ? getCheckInStatusAndroidUseCase : getCheckInStatusIosUseCase;
+    return getStatus({ posId, itineraryDateISO8601, showJustifyAbsence });
+  }, [posId, itineraryDateISO8601, showJustifyAbsence]);
+  const { answer: checkInStatus = UNKNOWN, isLoading, reload } = useHostAnswer(ask, posId);
+
+  useCheckInChange(reload);
+
+  const loadedKey = useRef(refreshKey);
+  useEffect(() => {
+    if (loadedKey.current === refreshKey) return;
+    loadedKey.current = refreshKey;
+    reload();
+  }, [refreshKey, reload]);
+
+  // Each status is a new object: the host is asked again as long as it says that it should.
+  useEffect(() => {
+    if (checkInStatus.kind === 'anotherPosAutomaticCheckOutEnabled') {
+      callCheckIn(() => CheckIn.automaticCheckout?.());
+    }
+  }, [checkInStatus]);
+
+  return { checkInStatus, isLoading };
+}

@@ -1,0 +1,36 @@
+import { useCallback } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Resources } from '@/i18n/Resources';
+import { formatAddress } from '@/point_of_sale/home/state/formatAddress';
+import { readPosDetails } from '@/point_of_sale/home/state/readPosDetails';
+import { useHostAnswer } from '@/point_of_sale/home/state/useHostAnswer';
+import { PosDetails } from '@/services/host/PosDetails';
+
+export interface AddressInfo {
+  lat?: number | null;
+  long?: number | null;
+  address: string;
+  storeName: string;
+}
+
+const UNKNOWN: AddressInfo = { address: '', storeName: '' };
+
+/** Where the shop is, as the host says it, or else as the last sync did. */
+export function useAddressInfo(posId: number): AddressInfo {
+  const { t } = useTranslation();
+  const ask = useCallback(async (): Promise<AddressInfo> => {
+    try {
+      return await PosDetails.getAddressInfo(posId);
+    } catch {
+      const shop = await readPosDetails(posId);
+      if (!shop) return UNKNOWN;
+      return {
+        lat: shop.latitude,
+        long: shop.longitude,
+        address: formatAddress(shop, t(Resources.PDV_SCREEN_NO_ADDRESS)),
+        storeName: shop.name,
+      };
+    }
+  }, [posId, t]);
+  return useHostAnswer(ask, posId).answer ?? UNKNOWN;
+}

@@ -1,0 +1,19 @@
+import { useCallback, useState } from 'react';
+import { useCheckIn } from '@/point_of_sale/home/checkIn/useCheckIn';
+import { useDashboardWidgets } from '@/point_of_sale/home/state/useDashboardWidgets';
+import { usePosHomeParams } from '@/point_of_sale/home/state/usePosHomeParams';
+
+/** The panels and the check-in of the shop whose home is open. */
+export function useHeaderInfo() {
+  const { posId, itineraryDateISO8601 } = usePosHomeParams();
+  const [syncCount, setSyncCount] = useState(1);
+  const widgetsState = useDashboardWidgets();
+  const { checkInStatus, isLoading } = useCheckIn(posId, itineraryDateISO8601, syncCount);
+
+  return {
+    widgetsState,
+    checkInStatus: { status: checkInStatus, isLoading },
+    syncCount,
+    resync: useCallback(() => setSyncCount((count) => count + 1), []),
+  };
+}

@@ -1,0 +1,21 @@
+import { useCallback } from 'react';
+import { useHostAnswer } from '@/point_of_sale/home/state/useHostAnswer';
+import type { VisitInfo } from '@/services/host/contract';
+import { PosDetails } from '@/services/host/PosDetails';
+import { useLatest } from '@/ui/hooks/useLatest';
+
+/** The shop's visit goal; null until the host has told one. */
+export function useVisitInfo(posId: number, itineraryDateISO8601: string): VisitInfo | null {
+  // Another day alone is no reason to ask again: the goal is the month's.
+  const latestDate = useLatest(itineraryDateISO8601);
+  const ask = useCallback(async () => {
+    try {
+      return await PosDetails.getVisitInfo?.(posId, latestDate.current);
+    } catch (error) {
+      // eslint-disable-next-line no-console
+      console.error('The visit goals could not be read:', error);
+      throw error;
+    }
+  }, [posId, latestDate]);
+  return useHostAnswer(ask).answer ?? null;
+}
