@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 import { Dimensions, View } from 'react-native';
-import { Carousel, type CarouselPanGesture } from 'react-native-reanimated-carousel';
+import { Carousel } from 'react-native-reanimated-carousel';
+import { leaveVerticalMoves } from '@/image_recognition/components/leaveVerticalMoves';
 import { CarouselItem } from '@/image_recognition/results/photos/CarouselItem';
 import { PhotosCarouselDots } from '@/image_recognition/results/photos/PhotosCarouselDots';
 import { PhotosCarouselSubtitle } from '@/image_recognition/results/photos/PhotosCarouselSubtitle';
@@ -46,10 +47,4 @@ export function PhotosCarousel() {
       <PhotosCarouselDots currentPhotoIndex={index} photos={photos} />
     </View>
   );
-}
-
-/** They scroll the list in which the photos stand. */
-function leaveVerticalMoves(gesture: CarouselPanGesture): void {
-  gesture.activeOffsetX([-10, 10]);
-  gesture.config.touchAction = 'pan-y';
 }

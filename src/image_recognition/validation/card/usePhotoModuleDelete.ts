@@ -1,9 +1,9 @@
 import { useCallback } from 'react';
-import { PhotoMode } from '@/image_recognition/state/enums/modules';
 import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
 import { shouldNavigateToHomeScreen } from '@/image_recognition/state/rules/firstScreen';
+import { getDefaultCameraMode } from '@/image_recognition/state/rules/getDefaultCameraMode';
 import { onNextTick } from '@/image_recognition/state/signals/onNextTick';
-import { cameraPhotoModules, userParams } from '@/image_recognition/state/signals/sessionSignals';
+import { cameraPhotoModules } from '@/image_recognition/state/signals/sessionSignals';
 import { deletePhotoModule } from '@/image_recognition/survey/photos/deletePhotoModule';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { useStackNavigation } from '@/services/navigation/useStackNavigation';
@@ -22,7 +22,7 @@ export function usePhotoModuleDelete() {
           navigation.popToTop();
           return;
         }
-        const mode = userParams.get()?.cameraModeAvailable?.[0] ?? PhotoMode.SUFFICIENT;
+        const mode = getDefaultCameraMode();
         navigation.reset({
           index: 0,
           routes: [{ name: NavigationRoutes.IMAGE_RECOGNITION_CAMERA, params: { mode } }],

@@ -1,6 +1,7 @@
 import { useCallback, useState, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Carousel, type CarouselPanGesture } from 'react-native-reanimated-carousel';
+import { Carousel } from 'react-native-reanimated-carousel';
+import { leaveVerticalMoves } from '@/image_recognition/components/leaveVerticalMoves';
 import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
 import { DotList } from '@/image_recognition/validation/carousel/DotList';
 import { useLayoutStyles } from '@/image_recognition/validation/layout/useLayoutStyles';
@@ -44,12 +45,6 @@ export function CardPager({ modules, renderCard }: CardPagerProps) {
       <DotList count={modules.length} activeIndex={activeIndex} />
     </View>
   );
-}
-
-/** They pull the list around the carousel, to refresh it. */
-function leaveVerticalMoves(gesture: CarouselPanGesture): void {
-  gesture.activeOffsetX([-10, 10]).failOffsetY([-10, 10]);
-  gesture.config.touchAction = 'pan-y';
 }
 
 const styles = StyleSheet.create({
