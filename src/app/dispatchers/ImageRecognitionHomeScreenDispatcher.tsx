@@ -2,6 +2,7 @@ import { ApolloProvider } from '@apollo/client/react';
 import { memo, useEffect, useMemo } from 'react';
 import { App } from '@/app/App';
 import { parseConfigs } from '@/app/dispatchers/parseConfigs';
+import { readLaunch } from '@/app/dispatchers/readLaunch';
 import { RealmProvider } from '@/database/RealmProvider';
 import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
@@ -23,16 +24,28 @@ export const ImageRecognitionHomeScreenDispatcher = memo(function Dispatcher(
     () => parseConfigs(hostProperties.configs),
     [hostProperties],
   );
+  const launch = useMemo(
+    () => configs && readLaunch(hostProperties, configs),
+    [configs, hostProperties],
+  );
 
   useEffect(() => {
-    if (!failure) return;
-    auditLog(LoggerModules.IR_DISPATCHER).error(
-      `Error while parsing IR Configs - received extras: ${stringifyForLog(hostProperties)} - error: ${stringifyForLog(failure)}`,
-    );
-  }, [failure, hostProperties]);
+    const log = auditLog(LoggerModules.IR_DISPATCHER);
+    if (failure) {
+      log.error(
+        `Error while parsing IR Configs - received extras: ${stringifyForLog(hostProperties)} - error: ${stringifyForLog(failure)}`,
+      );
+    }
+    if (launch?.unreadable.length) {
+      log.error(`Unreadable launch parameters: ${launch.unreadable.join()}`);
+    }
+    if (launch?.unreadableLists.length) {
+      log.error(`Unreadable lists in IR Configs: ${launch.unreadableLists.join()}`);
+    }
+  }, [failure, hostProperties, launch]);
 
   // Only explains and lets the user leave; it must work when nothing else does.
-  if (!configs) {
+  if (!launch || launch.unreadable.length > 0) {
     return (
       <App
         navigator={NavigationRoutes.IMAGE_RECOGNITION_NAVIGATOR}
@@ -42,8 +55,8 @@ export const ImageRecognitionHomeScreenDispatcher = memo(function Dispatcher(
   }
 
   const client = clientManager.getInstance({
-    apiKey: configs.apiKey ?? '',
-    appSyncAddress: configs.appSync ?? '',
+    apiKey: launch.configs.apiKey ?? '',
+    appSyncAddress: launch.configs.appSync ?? '',
   });
   return (
     <RealmProvider>
@@ -51,7 +64,7 @@ export const ImageRecognitionHomeScreenDispatcher = memo(function Dispatcher(
         <App
           navigator={NavigationRoutes.IMAGE_RECOGNITION_NAVIGATOR}
           initialRoute={NavigationRoutes.IMAGE_RECOGNITION_SPLASH_SCREEN}
-          initialParams={{ initialParams: { ...hostProperties, configsParsed: configs } }}
+          initialParams={{ initialParams: { ...launch.properties, configsParsed: launch.configs } }}
         />
       </ApolloProvider>
     </RealmProvider>

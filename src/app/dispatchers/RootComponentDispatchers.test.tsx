@@ -1,5 +1,6 @@
 import { testHost } from '@demo/host/testHost';
 import { act, render, screen } from '@testing-library/react-native';
+import { App } from '@/app/App';
 import {
   ImageRecognitionHomeScreenDispatcher as Dispatcher,
   PerfectStoreWidgetDispatcher,
@@ -52,6 +53,32 @@ describe('image recognition', () => {
     await open({ configs });
     expect(getRoute()).toBe('ImageRecognitionNativeConfigsErrorScreen');
     expect(getAuditLines()).toHaveLength(0);
+  });
+
+  it.each([
+    [{ formId: '3' }, { canEditResults: 3 }, { formId: 3 }, { canEditResults: [3] }],
+    [
+      { groupId: 0 },
+      { canEditResults: '13,14', visibleFields: 'PRICE', isFreezer: 'true' },
+      { groupId: 0 },
+      { canEditResults: [13, 14], visibleFields: ['PRICE'], isFreezer: true },
+    ],
+    [{}, { canViewResults: {} }, {}, { canViewResults: [] }],
+    [{}, { cameraModeAvailable: [] }, {}, { cameraModeAvailable: [] }],
+  ])('brings %j and %j into one form', async (properties, configs, ownProperties, ownConfigs) => {
+    await open({ ...properties, configs: JSON.stringify(configs) });
+    expect(screen.UNSAFE_getByType(App).props.initialParams.initialParams).toMatchObject({
+      ...ownProperties,
+      configsParsed: ownConfigs,
+    });
+    const isUnreadable = 'canViewResults' in configs;
+    expect(getAuditLines()).toHaveLength(isUnreadable ? 1 : 0);
+  });
+
+  it('refuses a form that has no number before a photo is taken', async () => {
+    await open({ formId: 'abc', configs: '{}' });
+    expect(getRoute()).toBe('ImageRecognitionNativeConfigsErrorScreen');
+    expect(getAuditLines()[0]).toContain('Unreadable launch parameters: formId');
   });
 
   it('recovers when the host gives a sound configuration', async () => {

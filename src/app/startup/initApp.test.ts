@@ -90,6 +90,7 @@ test('after a crash with image recognition open, the first surveys sync finds it
   const seen: boolean[] = [];
   jest.mocked(throttledInitSurveysSync).mockImplementationOnce(async () => {
     seen.push(isIRModuleRunningInForeground());
+    return true;
   });
   initApp();
   keyValueStorage.remove(MMKVKeys.HAS_IR_ACCESS);

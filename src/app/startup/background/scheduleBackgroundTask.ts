@@ -1,12 +1,17 @@
+import { auditBackgroundTask } from '@/app/startup/background/auditBackgroundTask';
 import { EBackgroundTaskNames } from '@/app/startup/background/EBackgroundTaskNames';
 import { backgroundFetch } from '@/platform/backgroundFetch';
 import { Logger } from '@/services/host/hostModules';
 
 export function scheduleBackgroundTask(): void {
   Logger.logDebug('scheduleBackgroundTask status:');
-  backgroundFetch.scheduleTask({
+  const scheduling = backgroundFetch.scheduleTask({
     taskId: EBackgroundTaskNames.IR_MODULE,
     forceAlarmManager: true,
     delay: 15_000,
   });
+  // An iPhone refuses it to an app without the permission.
+  Promise.resolve(scheduling).catch((error) =>
+    auditBackgroundTask(`Falha ao agendar a tarefa: ${error}`),
+  );
 }

@@ -31,6 +31,7 @@ export async function finishSurvey({ modules, createdAt }: FinishRequest): Promi
 }> {
   const params = irParams.get();
   if (!params) throw new Error('[IllegalState] No params found');
+  if (modules.length === 0) throw new Error('[IllegalState] No modules to finish');
 
   const { resultLevel, finishSurveyStatus } = getSurveyCompletionStatus({ modules });
   const key = currentSurveyPk.get();

@@ -1,21 +1,35 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { getCurrentTenant } from '@/image_recognition/survey/repository/getCurrentTenant';
+import { noteIfOutage } from '@/image_recognition/survey/graphql/noteIfOutage';
 import { getClientManager } from '@/image_recognition/survey/graphql/getClientManager';
 
 interface MutateRequest<Data, Variables> {
   document: TypedDocumentNode<Data, Variables>;
   variables: Variables;
+  /** Whose survey it is: to anybody else's service nothing is sent. */
+  tenant?: string;
 }
 
 /** Changes something at the recognition service; every failure reaches the caller as an error. */
 export async function mutate<Data, Variables extends OperationVariables>({
   document,
   variables,
+  tenant,
 }: MutateRequest<Data, Variables>): Promise<{ data?: Data }> {
   const client = await getClientManager();
-  const { data } = await client.mutate<Data>({
-    mutation: document,
-    variables,
-    fetchPolicy: 'no-cache',
-  });
-  return { data };
+  // The host may have changed the account while it gave its configuration.
+  if (tenant && tenant.toLowerCase() !== (await getCurrentTenant())) {
+    throw new Error('The account has changed');
+  }
+  try {
+    const { data } = await client.mutate<Data>({
+      mutation: document,
+      variables,
+      fetchPolicy: 'no-cache',
+    });
+    return { data };
+  } catch (error) {
+    noteIfOutage(error);
+    throw error;
+  }
 }

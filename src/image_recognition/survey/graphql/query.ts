@@ -2,6 +2,7 @@ import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { auditSurveySyncErrorMessage } from '@/image_recognition/state/audit/logAudit';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import { getClientManager } from '@/image_recognition/survey/graphql/getClientManager';
+import { noteIfOutage } from '@/image_recognition/survey/graphql/noteIfOutage';
 import { getErrorMessage } from '@/services/getErrorMessage';
 
 interface QueryRequest<Data, Variables> {
@@ -29,6 +30,7 @@ export async function query<Data, Variables extends OperationVariables>({
     });
     return { data: data ?? {} };
   } catch (error) {
+    noteIfOutage(error);
     auditSurveySyncErrorMessage(`Error while sending Graphql Query: ${stringifyForLog(error)}`);
     return { data: {}, errorMessage: getErrorMessage(error) };
   }

@@ -136,8 +136,8 @@ describe('a message', () => {
     const path = 'query/demo.mirvo.example/unsent/ana.promoter';
 
     test('puts the matching records into the cloud', async () => {
-      for (const id of ['b', 'a']) await createSurvey(testSurvey({ id }));
-      await createSurvey(testSurvey({ id: 'c', sentAt: now }));
+      for (const id of ['b', 'a']) await createSurvey(testSurvey({ id, tenant: 'demo' }));
+      await createSurvey(testSurvey({ id: 'c', tenant: 'demo', sentAt: now }));
       await send(query);
       const document = cloud.documents.get(path);
       expect(document).toEqual({
@@ -150,6 +150,20 @@ describe('a message', () => {
         date: now,
       });
       expect(JSON.parse(document?.result as string)).toMatchObject([{ id: 'a' }, { id: 'b' }]);
+    });
+
+    test.each([
+      ['IMAGE_RECOGNITION_SURVEY', 'TRUEPREDICATE OR tenant == "other"', ['id', 'a']],
+      ['IMAGE_RECOGNITION_VALUE_CHANGE_INPUT', 'TRUEPREDICATE', ['stringValue', 'own']],
+    ])('for %s finds nothing of another tenant', async (collection, filter, [field, value]) => {
+      const products = (stringValue: string) => [
+        { ean: '789', changes: [{ field: 'PRICE', stringValue }] },
+      ];
+      await createSurvey(testSurvey({ id: 'a', tenant: 'Demo', products: products('own') }));
+      await createSurvey(testSurvey({ id: 'b', tenant: 'other', products: products('theirs') }));
+      await send({ ...query, collection, filter });
+      const result = JSON.parse(cloud.documents.get(path)?.result as string);
+      expect(result).toEqual([expect.objectContaining({ [field]: value })]);
     });
 
     test('that the store refuses, says that nothing was found', async () => {

@@ -1,18 +1,41 @@
 import { getRealm } from '@/database/getRealm';
 import type { RecordName, StoredRecord } from '@/database/recordNames';
+import { SchemasNames } from '@/database/schemas/imageRecognition';
 import { auditRepositoryError } from '@/image_recognition/survey/repository/auditRepositoryError';
+import { getCurrentTenant } from '@/image_recognition/survey/repository/getCurrentTenant';
 
-/** Runs a query that came from outside; a name or a filter that the store refuses finds nothing. */
+const { IMAGE_RECOGNITION_SURVEY, IMAGE_RECOGNITION_VALUE_CHANGE_INPUT } = SchemasNames;
+
+/**
+ * Runs a query that came from outside; a name or a filter that the store refuses finds nothing.
+ * Surveys and corrections of other tenants are left out, whatever the filter says.
+ */
 export async function filterObjects(
   collectionName: string,
   filter: string,
 ): Promise<StoredRecord<RecordName>[]> {
   try {
     const realm = await getRealm();
-    return realm
+    const ownSurveys = realm
+      .objects(IMAGE_RECOGNITION_SURVEY)
+      .filtered('tenant ==[c] $0', await getCurrentTenant());
+    if (collectionName === IMAGE_RECOGNITION_SURVEY) return ownSurveys.filtered(filter).slice();
+
+    const found = realm
       .objects(collectionName as RecordName)
       .filtered(filter)
       .slice();
+    if (collectionName !== IMAGE_RECOGNITION_VALUE_CHANGE_INPUT) return found;
+    // A correction doesn't say whose it is; the same ones stand in its survey.
+    const ownChanges = ownSurveys
+      .map(({ products }) => products.flatMap(({ changes }) => changes))
+      .flat()
+      .map((change) => JSON.stringify(change));
+    return found.filter((change) => {
+      const position = ownChanges.indexOf(JSON.stringify(change));
+      if (position >= 0) ownChanges.splice(position, 1);
+      return position >= 0;
+    });
   } catch (error) {
     auditRepositoryError(
       `Error on filtering objects - CollectionName: ${collectionName} - Filter: ${filter} - Error: ${error}`,

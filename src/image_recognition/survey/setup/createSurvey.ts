@@ -65,6 +65,7 @@ async function requestSurveyPk(
     { surveyUid, environmentId, formId, posId, tenant, userId, userName, waitConfirmation },
     undefined,
     traceContext,
+    tenant,
   );
   return answer?.createSurvey;
 }

@@ -13,6 +13,8 @@ export async function executeCreateSurveyRequest(
   variables: CreateSurveyVariables,
   signal?: AbortSignal,
   traceContext: SessionContext = SessionContext.FOREGROUND,
+  /** Whose account has to be logged in; the current one when absent. */
+  tenant?: string,
 ): Promise<{ createSurvey?: string | null } | undefined> {
   const log = auditLog([LoggerModules.IR_SYNC, LoggerModules.IR_CREATE_SURVEY], traceContext);
   const survey = stringifyForLog(variables);
@@ -20,7 +22,7 @@ export async function executeCreateSurveyRequest(
     log(`Abort createSurvey - Variables: ${survey}`);
     return undefined;
   }
-  const answer = await mutate({ document: createSurveyDocument, variables });
+  const answer = await mutate({ document: createSurveyDocument, variables, tenant });
   log(`Created Survey - Variables: ${survey} - Response: ${stringifyForLog(answer)}`);
   return answer.data;
 }

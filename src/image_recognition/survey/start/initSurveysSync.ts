@@ -3,7 +3,12 @@ import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { SessionContext, StartSyncOrigin } from '@/image_recognition/state/enums/session';
 import { keyValueStorage } from '@/image_recognition/state/storage/keyValueStorage';
 import { MMKVKeys } from '@/image_recognition/state/storage/MMKVKeys';
-import { throttledInitSurveysSync } from '@/image_recognition/survey/start/throttledInitSurveysSync';
+import { planLaterPass } from '@/image_recognition/survey/start/laterPass';
+import {
+  joinSurveysSync,
+  throttledInitSurveysSync,
+} from '@/image_recognition/survey/start/throttledInitSurveysSync';
+import { setPassEndListener } from '@/image_recognition/survey/sync/passes';
 import { network } from '@/platform/network';
 import { RI_BACKGROUND_ENABLED } from '@/services/flags/flags';
 
@@ -14,6 +19,7 @@ import { RI_BACKGROUND_ENABLED } from '@/services/flags/flags';
 export async function initSurveysSync(isBackgroundTask = false): Promise<void> {
   if (!keyValueStorage.getBoolean(MMKVKeys.HAS_IR_ACCESS)) return;
   if (isBackgroundTask) return syncInBackground();
+  setPassEndListener(planLaterPass);
   network.observe(({ internetReachable }) => {
     if (internetReachable) throttledInitSurveysSync(StartSyncOrigin.RECONNECTION);
   });
@@ -25,7 +31,7 @@ async function syncInBackground(): Promise<void> {
     return;
   }
   log('react-native-background-fetch: Executing riBackgroundTask in background.');
-  await throttledInitSurveysSync(StartSyncOrigin.BACKGROUND_TASK);
+  await joinSurveysSync(StartSyncOrigin.BACKGROUND_TASK);
 }
 
 const log = auditLog(LoggerModules.IR_SYNC, SessionContext.BACKGROUND);

@@ -3,6 +3,7 @@ import { irBackgroundTraceId } from '@/image_recognition/state/signals/sessionSi
 import { keyValueStorage } from '@/image_recognition/state/storage/keyValueStorage';
 import { MMKVKeys } from '@/image_recognition/state/storage/MMKVKeys';
 import { syncAppStateAndAudit } from '@/image_recognition/state/foreground/appState';
+import { planLaterPass } from '@/image_recognition/survey/start/laterPass';
 import { initSurveysSync } from '@/image_recognition/survey/start/initSurveysSync';
 import { throttledInitSurveysSync } from '@/image_recognition/survey/start/throttledInitSurveysSync';
 import { startEditSurveysSync } from '@/image_recognition/survey/sync/edits/startEditSurveysSync';
@@ -103,16 +104,21 @@ describe('a background task', () => {
     expect(onEnd).toHaveBeenCalled();
   });
 
-  test('shortly after another start, it waits for its own', async () => {
+  test('shortly after another start it ends with that one, or at once', async () => {
     allow();
+    let endSync = () => {};
+    jest.mocked(startSurveysSync).mockReturnValue(new Promise((resolve) => (endSync = resolve)));
     throttledInitSurveysSync('reconnection');
     await waitSeconds(1);
     const onEnd = startTask();
-    await waitSeconds(28);
+    await waitSeconds(1);
     expect(onEnd).not.toHaveBeenCalled();
-    await waitSeconds(2);
+    endSync();
+    await waitSeconds(0);
     expect(onEnd).toHaveBeenCalled();
-    expect(starts.at(-1)).toEqual([30, 'background-task']);
+    const onSecondEnd = startTask();
+    await waitSeconds(0);
+    expect(onSecondEnd).toHaveBeenCalled();
   });
 });
 
@@ -128,4 +134,25 @@ test('reachable reports at 0, 4 and 9 seconds start the sync at 0 and 30 seconds
     [0, 'reconnection'],
     [30, 'reconnection'],
   ]);
+});
+
+test('what an outage left behind is tried again after 5, 10 and 20 minutes, until all is sent', async () => {
+  await initSurveysSync();
+  let isDown = true;
+  jest.mocked(startSurveysSync).mockImplementation(async () => {
+    starts.push([Math.floor(Date.now() / 60_000)]);
+    planLaterPass('surveys', isDown);
+  });
+  planLaterPass('surveys', true);
+  planLaterPass('corrections', false);
+  await waitSeconds(36 * 60);
+  expect(starts).toEqual([[5], [15], [35]]);
+
+  // The promoter is at work: the start comes again after the same time.
+  syncAppStateAndAudit('active');
+  await waitSeconds(41 * 60);
+  syncAppStateAndAudit('background');
+  isDown = false;
+  await waitSeconds(180 * 60);
+  expect(starts.slice(3)).toEqual([[115]]);
 });

@@ -10,31 +10,42 @@ import { throttle } from '@/services/throttle';
 const START_INTERVAL = 30_000;
 
 /** The callers that the next start serves. */
-const waiting: ((syncs: Promise<void>) => void)[] = [];
+const waiting: ((syncs: Promise<boolean>) => void)[] = [];
+
+/** What the last start has begun, until the next one is allowed. */
+let recentSyncs: Promise<boolean> | undefined;
 
 const startThrottled = throttle((origin: StartSyncOrigin) => {
   const syncs = startSyncs(origin);
+  recentSyncs = syncs;
+  setTimeout(() => (recentSyncs = undefined), START_INTERVAL);
   waiting.splice(0).forEach((answer) => answer(syncs));
 }, START_INTERVAL);
 
 /**
  * Sends what waits on the phone, but not more often than every 30 seconds: a network that comes and
- * goes reports itself again and again. The promise ends with the syncs that serve this call.
+ * goes reports itself again and again. The promise ends with the syncs that serve this call, and
+ * tells whether they could start.
  */
-export const throttledInitSurveysSync = (origin: StartSyncOrigin): Promise<void> =>
+export const throttledInitSurveysSync = (origin: StartSyncOrigin): Promise<boolean> =>
   new Promise((resolve) => {
     waiting.push(resolve);
     startThrottled(origin);
   });
 
-async function startSyncs(origin: StartSyncOrigin): Promise<void> {
+/** For a caller that can't wait for the next start: shortly after one it ends with what is running. */
+export const joinSurveysSync = (origin: StartSyncOrigin): Promise<boolean> =>
+  recentSyncs ?? throttledInitSurveysSync(origin);
+
+async function startSyncs(origin: StartSyncOrigin): Promise<boolean> {
   if (isIRModuleRunningInForeground()) {
     auditLog(
       LoggerModules.IR_SYNC,
       SessionContext.FOREGROUND,
     )('Skipping startSyncs - The IR module is active in the foreground.');
-    return;
+    return false;
   }
   await createIRTraceID(SessionContext.BACKGROUND);
   await Promise.all([startSurveysSync(origin), startEditSurveysSync(origin)]);
+  return true;
 }

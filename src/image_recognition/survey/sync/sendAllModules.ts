@@ -3,6 +3,7 @@ import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { SessionContext } from '@/image_recognition/state/enums/session';
 import type { JobSequence } from '@/image_recognition/survey/graphql/documents/processSurveyDocument';
+import { countOutages } from '@/image_recognition/state/foreground/outages';
 import { requireAccountOf } from '@/image_recognition/survey/sync/requireAccountOf';
 import { sendModule } from '@/image_recognition/survey/sync/sendModule';
 import type { SyncSurveyErrors } from '@/image_recognition/survey/preprocess/SyncSurveyErrors';
@@ -10,7 +11,12 @@ import type { SyncSurveyErrors } from '@/image_recognition/survey/preprocess/Syn
 export type SendAllModulesResult =
   | { kind: 'SendAllModulesResult.Done'; data: JobSequence[] }
   | { kind: 'SendAllModulesResult.SurveyAlreadySent' }
-  | { kind: 'SendAllModulesResult.ModuleWithError'; error: string };
+  | {
+      kind: 'SendAllModulesResult.ModuleWithError';
+      error: string;
+      /** Not only services that couldn't be reached or couldn't work stood in the way. */
+      isRefused: boolean;
+    };
 
 /** Sends the modules that the service doesn't have yet; a failed one doesn't hold up the others. */
 export async function sendAllModules(
@@ -22,10 +28,12 @@ export async function sendAllModules(
   const jobSequence: JobSequence[] = [];
   const errors: SyncSurveyErrors[] = [];
   let isSurveyAlreadySent = false;
+  let isRefused = false;
 
   for (const module of survey.modules) {
     await requireAccountOf(survey);
     const { jobPk, displayIndex: display, index } = module;
+    const outagesBefore = countOutages();
     const result =
       module.sentAt && jobPk
         ? { kind: 'SendModuleResult.SurveyModuleAlreadySent' as const }
@@ -43,12 +51,13 @@ export async function sendAllModules(
         break;
       case 'SendModule.Error':
         errors.push(result.type);
+        if (countOutages() === outagesBefore) isRefused = true;
     }
   }
 
   if (errors.length > 0) {
     log.error(`Error sending module for SurveyPK: ${surveyPk} - Reason: SendModule.Error`);
-    return { kind: 'SendAllModulesResult.ModuleWithError', error: errors.join('; ') };
+    return { kind: 'SendAllModulesResult.ModuleWithError', error: errors.join('; '), isRefused };
   }
   if (isSurveyAlreadySent) {
     log.info(

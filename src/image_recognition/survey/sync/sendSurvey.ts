@@ -47,7 +47,7 @@ export async function sendSurvey(
 
     if (sent.kind === 'SendAllModulesResult.ModuleWithError') {
       logFailure('Module with error', sent.kind);
-      if (!(await connection.wasCut())) {
+      if (sent.isRefused && !(await connection.wasCut())) {
         await handleSyncErrorAndDeadLetter(survey.id, sent.error, traceContext);
       }
       return SendSurveyResult.SEND_SURVEY_JOB_SEQUENCE_MISSING_MODULES;

@@ -106,6 +106,15 @@ describe('after nine failures', () => {
     expect(await hasPhotos('1')).toBe(true);
   });
 
+  test.each(['requestPreProcess', 'putPhoto'])(
+    'while %s gets no answer the survey goes on waiting',
+    async (broken) => {
+      service.getTrouble = (operation) => (operation === broken ? 'request lost' : undefined);
+      await sync();
+      expect(await getSurvey('1')).toMatchObject({ deadLettered: null, syncErrors: { length: 9 } });
+    },
+  );
+
   test('without a network the survey goes on waiting', async () => {
     service.getTrouble = (operation) => {
       if (operation === 'requestPreProcess') setReachable(false);
@@ -197,6 +206,12 @@ test('only surveys of this account go out, and not the one that is open', async 
     expect.stringMatching(/Found old surveys not synced\. Total: 1\. Details: .*keyless/s),
     '[ERROR] - Survey: keyless - Message: Failed to create survey PK',
     'Finished surveys sync from: background-task - Success: 1 | Failed: 1 | Total: 2',
+    // Who asked during the pass gets one more, and with it the survey whose first attempt failed.
+    expect.stringContaining(
+      'Starting surveys sync from: messaging-force-sync - Total pending surveys: 2',
+    ),
+    expect.stringMatching(/Found old surveys not synced/),
+    'Finished surveys sync from: messaging-force-sync - Success: 1 | Failed: 0 | Total: 1',
   ]);
 });
 

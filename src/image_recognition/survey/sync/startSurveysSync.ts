@@ -8,6 +8,7 @@ import { getAllUnsentSurveys } from '@/image_recognition/survey/repository/surve
 import { cleanLeftoverPhotos } from '@/image_recognition/survey/sync/cleanLeftoverPhotos';
 import { describeOldSurveys } from '@/image_recognition/survey/sync/describeOldSurveys';
 import { keepSurveysOfTenant } from '@/image_recognition/survey/sync/keepSurveysOfTenant';
+import { createPasses } from '@/image_recognition/survey/sync/passes';
 import { requireAccountOf } from '@/image_recognition/survey/sync/requireAccountOf';
 import { sendSurvey } from '@/image_recognition/survey/sync/sendSurvey';
 import { SendSurveyResult } from '@/image_recognition/survey/sync/SendSurveyResult';
@@ -15,9 +16,9 @@ import { delay } from '@/platform/delay';
 import { network } from '@/platform/network';
 import { getErrorMessage } from '@/services/getErrorMessage';
 
-let isRunning = false;
+const passes = createPasses('surveys');
 
-/** Sends all surveys that wait on the phone, after the delay, unless a pass is running then. */
+/** Sends all surveys that wait on the phone, after the delay and any pass that is running then. */
 export async function startSurveysSync(
   origin: StartSyncOrigin = StartSyncOrigin.RECONNECTION,
   delayMs = 0,
@@ -34,31 +35,29 @@ export async function startSurveysSync(
     log.info(`No internet connection to start sync. Skipping - From: ${origin}`);
     return;
   }
-  if (isRunning) {
-    log.info(`Sync is already running - From ${origin}`);
-    return;
-  }
-
-  isRunning = true;
-  try {
-    await sendPendingSurveys(origin, traceContext, log);
-    await cleanLeftoverPhotos(traceContext);
-  } catch (error) {
-    log.error(`Message: ${getErrorMessage(error)}`);
-  } finally {
-    isRunning = false;
-  }
+  if (passes.isRunning()) log.info(`Sync is already running - From ${origin}`);
+  await passes.run(async () => {
+    try {
+      const isAllSent = await sendPendingSurveys(origin, traceContext, log);
+      await cleanLeftoverPhotos(traceContext);
+      return isAllSent;
+    } catch (error) {
+      log.error(`Message: ${getErrorMessage(error)}`);
+      return false;
+    }
+  });
 }
 
+/** Answers whether none of them is left. */
 async function sendPendingSurveys(
   origin: StartSyncOrigin,
   traceContext: SessionContext,
   log: AuditLog,
-): Promise<void> {
+): Promise<boolean> {
   const pending = await keepSurveysOfTenant(await getAllUnsentSurveys(traceContext));
   if (pending.length === 0) {
     log(`No surveys to sync - From: ${origin}`);
-    return;
+    return true;
   }
   const ids = stringifyForLog(pending.map(({ id }) => id));
   log(
@@ -79,6 +78,7 @@ async function sendPendingSurveys(
   log(
     `Finished surveys sync from: ${origin} - Success: ${sent} | Failed: ${surveys.length - sent} | Total: ${surveys.length}`,
   );
+  return sent === surveys.length;
 }
 
 /** One survey that fails doesn't hold up the others. */

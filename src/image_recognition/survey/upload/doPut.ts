@@ -3,11 +3,13 @@ import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import { SessionContext } from '@/image_recognition/state/enums/session';
+import { isOutageStatus, noteOutage } from '@/image_recognition/state/foreground/outages';
 import { irAxiosInstance } from '@/image_recognition/survey/upload/irAxiosInstance';
 import { newAbortController } from '@/image_recognition/survey/upload/newAbortController';
 import { DEFAULT_UPLOAD_TIMEOUT } from '@/image_recognition/survey/upload/uploadLimits';
+import { parseStorageError } from '@/image_recognition/survey/upload/parseErrorXml';
 import { watchProgress } from '@/image_recognition/survey/upload/watchProgress';
-import { withoutQuery } from '@/image_recognition/survey/upload/withoutQuery';
+import { withoutQuery, withoutSecrets } from '@/image_recognition/survey/upload/withoutQuery';
 import { network } from '@/platform/network';
 import { runInDevMode } from '@/services/runInDevMode';
 
@@ -66,17 +68,27 @@ export async function doPut(
     }
     // The failure itself holds the address and the photo.
     const { status, data } = error.response ?? {};
+    if (!status || isOutageStatus(status)) noteOutage();
     const message = withoutQuery(error.message);
     const trace = withoutQuery(`${error.stack}`).slice(0, 200);
     auditError(
-      `[Axios] PUT failed - URL: ${trace} - Status: ${status ?? 'N/A'} - Message: ${message} - Response: ${stringifyForLog({ status, data })}`,
+      `[Axios] PUT failed - URL: ${trace} - Status: ${status ?? 'N/A'} - Message: ${message} - Response: ${stringifyForLog({ status, ...describeRefusal(data, address) })}`,
     );
-    return respond(status ?? 500, typeof data === 'string' ? data : message);
+    return respond(
+      status ?? 500,
+      typeof data === 'string' ? withoutSecrets(data, address) : message,
+    );
   } finally {
     progress.stop();
     stopObserving();
     attempt.abort();
   }
 }
+
+/** What the photo store says of itself is enough; its body can repeat the whole signed request. */
+const describeRefusal = (body: unknown, address: string) =>
+  typeof body === 'string'
+    ? (parseStorageError(body) ?? { data: withoutSecrets(body, address) })
+    : { data: body };
 
 const respond = (status: number, text: string): UploadResponse => ({ status, getText: () => text });

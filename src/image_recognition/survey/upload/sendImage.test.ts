@@ -111,6 +111,18 @@ test.each<[string, TestAnswer | (() => never), number, string]>([
   );
 });
 
+test('no line repeats the signature that the photo store quotes', async () => {
+  const address = `${photo.serverUrl.split('?')[0]}?X-Amz-Signature=abc%2Fdef`;
+  const quote = 'You signed abc/def and abc%2Fdef';
+  const body = `<Error><Code>SignatureDoesNotMatch</Code><Message>No</Message>${quote}</Error>`;
+  for (const answer of [body, quote]) {
+    testNetwork.answer('PUT', ADDRESS, { status: 403, body: answer });
+    await sendImage('survey', { ...photo, serverUrl: address });
+  }
+  expect(getLines().join()).toContain('SignatureDoesNotMatch');
+  expect(getLines().join()).not.toMatch(/abc/);
+});
+
 test('a photo that cannot be read is a failure', async () => {
   expect(await sendImage('survey', { ...photo, localPath: 'lost.jpg' })).toBe(false);
   expect(testNetwork.requests).toEqual([]);

@@ -1,5 +1,7 @@
 import { ApolloLink, Observable } from '@apollo/client';
 import { print } from 'graphql';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { getRealtimeUrl } from '@/image_recognition/survey/graphql/links/getRealtimeUrl';
 import { safeJsonParse } from '@/platform/json';
 
@@ -50,7 +52,12 @@ export const createRealtimeLink = (url: string, apiKey: string): ApolloLink =>
         socket.onopen = () => send({ type: 'connection_init' });
         socket.onclose = () => fail('Connection closed');
         socket.onmessage = ({ data }) => {
-          const { type, payload } = safeJsonParse(data) as Frame;
+          const frame = safeJsonParse(data) as Frame | undefined;
+          if (!frame?.type) {
+            auditLog(LoggerModules.IR_NETWORK).error('The service sent a message that is no JSON');
+            return;
+          }
+          const { type, payload } = frame;
           switch (type) {
             case 'connection_ack':
               keepAliveLimit = payload?.connectionTimeoutMs ?? keepAliveLimit;

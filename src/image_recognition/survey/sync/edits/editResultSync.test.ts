@@ -147,9 +147,11 @@ test('a pass sends what waits for this account, but not the survey that is open'
   expect(lines.find((line) => line.includes('old surveys'))).toMatch(
     /Found old surveys not synced result Edition\. Total: 1\. Details: \[\s*"SurveyPK: pk-never-edited"\s*\] $/,
   );
-  expect(lines.at(-1)).toBe(
+  expect(lines.filter((line) => line.startsWith('Finished'))).toEqual([
     'Finished edit results sync from: background-task - Total send edit results: 2',
-  );
+    // Who asked during the pass gets one more.
+    'Finished edit results sync from: reconnection - Total send edit results: 0',
+  ]);
 });
 
 test('one failure does not stop the pass, and the next pass can start', async () => {

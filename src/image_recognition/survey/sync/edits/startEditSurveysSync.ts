@@ -8,15 +8,16 @@ import { getAllUnsentEditResultSurveys } from '@/image_recognition/survey/reposi
 import { describeOldSurveys } from '@/image_recognition/survey/sync/describeOldSurveys';
 import { sendEditSurveyResult } from '@/image_recognition/survey/sync/edits/sendEditSurveyResult';
 import { keepSurveysOfTenant } from '@/image_recognition/survey/sync/keepSurveysOfTenant';
+import { createPasses } from '@/image_recognition/survey/sync/passes';
 import { requireAccountOf } from '@/image_recognition/survey/sync/requireAccountOf';
 import { network } from '@/platform/network';
 import { getErrorMessage } from '@/services/getErrorMessage';
 
 const AUDIT_MODULES = [LoggerModules.IR_SYNC, LoggerModules.IR_EDITING_RESULTS];
 
-let isRunning = false;
+const passes = createPasses('corrections');
 
-/** Sends all pending corrections, unless a pass is running already. */
+/** Sends all pending corrections, after any pass that is running already. */
 export async function startEditSurveysSync(
   origin: StartSyncOrigin = StartSyncOrigin.RECONNECTION,
   traceContext: SessionContext = SessionContext.BACKGROUND,
@@ -27,31 +28,28 @@ export async function startEditSurveysSync(
     log.info('No internet connection to start sync. Skipping');
     return;
   }
-  if (isRunning) {
-    log.info('Sync is already running');
-    return;
-  }
-
-  isRunning = true;
-  try {
-    await sendPendingEdits(origin, traceContext);
-  } catch (error) {
-    log.error(`Message: ${getErrorMessage(error)}`);
-  } finally {
-    isRunning = false;
-  }
+  if (passes.isRunning()) log.info('Sync is already running');
+  await passes.run(async () => {
+    try {
+      return await sendPendingEdits(origin, traceContext);
+    } catch (error) {
+      log.error(`Message: ${getErrorMessage(error)}`);
+      return false;
+    }
+  });
 }
 
+/** Answers whether none of them is left. */
 async function sendPendingEdits(
   origin: StartSyncOrigin,
   traceContext: SessionContext,
-): Promise<void> {
+): Promise<boolean> {
   const log = auditLog(AUDIT_MODULES, traceContext);
   await waitForCorrections();
   const pending = await keepSurveysOfTenant(await getAllUnsentEditResultSurveys(traceContext));
   if (pending.length === 0) {
     log(`No edit results to sync - From: ${origin}`);
-    return;
+    return true;
   }
   const ids = stringifyForLog(pending.map(({ id }) => id));
   log(
@@ -65,9 +63,11 @@ async function sendPendingEdits(
   if (oldSurveys) {
     log.error(`Found old surveys not synced result Edition. ${oldSurveys}`);
   }
+  let isAllSent = true;
   for (const survey of surveys) {
     await requireAccountOf(survey);
-    await sendEditSurveyResult(survey, undefined, traceContext);
+    if (!(await sendEditSurveyResult(survey, undefined, traceContext))) isAllSent = false;
   }
   log(`Finished edit results sync from: ${origin} - Total send edit results: ${surveys.length}`);
+  return isAllSent;
 }

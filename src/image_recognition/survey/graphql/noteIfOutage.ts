@@ -1,0 +1,9 @@
+import { CombinedGraphQLErrors, ServerError, ServerParseError } from '@apollo/client/errors';
+import { isOutageStatus, noteOutage } from '@/image_recognition/state/foreground/outages';
+
+/** Takes the failure of an operation; what the service itself refused is none. */
+export function noteIfOutage(error: unknown): void {
+  if (CombinedGraphQLErrors.is(error)) return;
+  const hasStatus = ServerError.is(error) || ServerParseError.is(error);
+  if (!hasStatus || isOutageStatus(error.statusCode)) noteOutage();
+}

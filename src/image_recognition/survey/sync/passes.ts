@@ -1,0 +1,40 @@
+import { countOutages } from '@/image_recognition/state/foreground/outages';
+import { watchConnection } from '@/image_recognition/survey/sync/watchConnection';
+
+export type PassKind = 'surveys' | 'corrections';
+type PassEndListener = (kind: PassKind, hasOutage: boolean) => void;
+
+let listener: PassEndListener | undefined;
+
+/** Whoever plans the next pass hears whether one left something behind that nobody had refused. */
+export function setPassEndListener(newListener: PassEndListener): void {
+  listener = newListener;
+}
+
+/** Runs one pass at a time; a start that comes meanwhile is followed by one more pass. */
+export function createPasses(kind: PassKind) {
+  let isRunning = false;
+  let next: (() => Promise<boolean>) | undefined;
+
+  return {
+    isRunning: () => isRunning,
+
+    /** A pass answers whether nothing is left to send; it doesn't fail. */
+    async run(pass: () => Promise<boolean>): Promise<void> {
+      next = pass;
+      if (isRunning) return;
+      isRunning = true;
+      while (next) {
+        const current = next;
+        next = undefined;
+        const outagesBefore = countOutages();
+        const connection = watchConnection();
+        const isAllSent = await current();
+        connection.stop();
+        const hasOutage = countOutages() !== outagesBefore || (await connection.wasCut());
+        listener?.(kind, !isAllSent && hasOutage);
+      }
+      isRunning = false;
+    },
+  };
+}
