@@ -8,7 +8,7 @@ const VIEW_OF_SCREEN = {
   StrategyListScreen: 'StrategyListScreen',
   StrategyDetailScreen: 'StrategyDetailScreen',
   AgreementsScreen: 'AgreementsScreen',
-  ImageRecognitionHomeScreen: 'ImageRecognitionSplashScreen',
+  ImageRecognitionHomeScreen: 'ImageRecognitionOnboardingScreen',
   ImageRecognitionMyPerformanceScreen: 'ImageRecognitionMyPerformanceScreen',
   AgreementTaskGroupsScreen: 'AgreementTaskGroupsScreen',
   SmartTaskGroupsScreen: 'SmartTasksScreen',
