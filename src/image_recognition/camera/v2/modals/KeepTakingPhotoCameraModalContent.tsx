@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Resources } from '@/i18n/Resources';
 import { CameraModalButtons } from '@/image_recognition/camera/v2/modals/CameraModalButtons';
 import type { CameraModalContentProps } from '@/image_recognition/camera/v2/modals/CameraModalContentProps';
-import { modalStyles } from '@/image_recognition/camera/v2/modals/modalStyles';
+import { GUIDE_SIZE, modalStyles } from '@/image_recognition/camera/v2/modals/modalStyles';
 import { PhotoGuide } from '@/image_recognition/components/PhotoGuide';
 import { CameraScreenV2TestIds } from '@/image_recognition/components/testIds';
 import { PhotoMode } from '@/image_recognition/state/enums/modules';
@@ -20,7 +20,7 @@ export function KeepTakingPhotoCameraModalContent({
     <View testID="keep-taking-photo-modal-content" style={[modalStyles.wide, modalStyles.centered]}>
       <View style={[modalStyles.body, modalStyles.centered]}>
         <View testID="keep-taking-photo-image">
-          <PhotoGuide photoMode={PhotoMode.HORIZONTAL} width={86} height={135} />
+          <PhotoGuide photoMode={PhotoMode.HORIZONTAL} {...GUIDE_SIZE} />
         </View>
         <VGap small />
         <BodyText align="center" color={Color.BLACK_800}>

@@ -4,7 +4,7 @@ import { Resources } from '@/i18n/Resources';
 import { CameraModalButtons } from '@/image_recognition/camera/v2/modals/CameraModalButtons';
 import { CameraModalCloseButton } from '@/image_recognition/camera/v2/modals/CameraModalCloseButton';
 import type { CameraModalContentProps } from '@/image_recognition/camera/v2/modals/CameraModalContentProps';
-import { modalStyles } from '@/image_recognition/camera/v2/modals/modalStyles';
+import { GUIDE_SIZE, modalStyles } from '@/image_recognition/camera/v2/modals/modalStyles';
 import { PhotoGuide } from '@/image_recognition/components/PhotoGuide';
 import { CameraScreenV2TestIds } from '@/image_recognition/components/testIds';
 import { PhotoMode } from '@/image_recognition/state/enums/modules';
@@ -20,7 +20,7 @@ export function TakeThirdPhotoCameraModalContent({ onConfirm, onCancel }: Camera
         <CameraModalCloseButton testID="camera-modal-third-photo-close-button" onPress={onCancel} />
       </View>
       <View style={[modalStyles.body, modalStyles.centered]}>
-        <PhotoGuide photoMode={PhotoMode.INSUFFICIENT} width={86} height={135} />
+        <PhotoGuide photoMode={PhotoMode.INSUFFICIENT} {...GUIDE_SIZE} />
         <VGap small />
         <BodyText align="center" color={Color.BLACK_800}>
           {t(Resources.RI_DIALOG_THIRD_PHOTO_MESSAGE)}

@@ -4,6 +4,11 @@ import { Spacing } from '@/ui/theme/Spacing';
 
 const WIDTH = widthPercentageToDP('90%');
 
+/** In landscape the cards are turned, and have to fit the screen's width with their height. */
+const SCREEN_WIDTH = widthPercentageToDP('100%');
+const isNarrow = SCREEN_WIDTH < 360;
+export const GUIDE_SIZE = { width: 86, height: Math.min(135, SCREEN_WIDTH - 240) };
+
 /** What the cards of the camera's questions have in common. */
 export const modalStyles = StyleSheet.create({
   wide: { width: WIDTH, padding: Spacing.MEDIUM },
@@ -12,6 +17,6 @@ export const modalStyles = StyleSheet.create({
     maxWidth: Math.min(widthPercentageToDP('80%'), 500),
     padding: Spacing.MEDIUM,
   },
-  body: { marginVertical: Spacing.LARGE },
+  body: { marginVertical: isNarrow ? Spacing.SMALL : Spacing.LARGE },
   centered: { alignItems: 'center' },
 });

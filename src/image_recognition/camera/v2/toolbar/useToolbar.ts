@@ -6,7 +6,7 @@ import {
   TRIGGER_SIZE,
 } from '@/image_recognition/camera/v2/toolbar/calculateExpandedToolbarWidth';
 
-const TOOLBAR_OPEN_ANIMATION_DURATION = 250;
+export const TOOLBAR_OPEN_ANIMATION_DURATION = 250;
 const TOOLBAR_ACTIONS_TRANSLATE_X = 24;
 const TOOLBAR_TRIGGER_ICON_ROTATE_DEG = 90;
 const TOOLBAR_TRIGGER_ICON_MIN_SCALE = 0.7;

@@ -39,35 +39,38 @@ export function LiveCamera({ cameraRef, device, photoSize }: LiveCameraProps) {
     setWidth(Math.min(layout.width, layout.height / cameraAspectRatio));
   };
   return (
-    <GestureDetector gesture={camera.gesture}>
-      <View style={styles.area} onLayout={fitPicture}>
-        <View style={[styles.picture, { width }]} onLayout={camera.onCameraLayout}>
-          <CameraView
-            ref={cameraRef}
-            style={StyleSheet.absoluteFill}
-            isActive={isActive}
-            device={device}
-            photoSize={photoSize}
-            photoQualityBalance={camera.photoQualityBalance}
-            zoom={camera.zoom}
-            exposure={camera.exposure}
-            onError={camera.onCameraError}
-            onStarted={camera.onCameraStarted}
-          />
-          <CameraOverlay />
-          {camera.isAngleGuideVisible && <AngleGuideOverlay protocol={protocol} />}
-          <CameraLastPhotoPreview />
+    <View style={styles.area} onLayout={fitPicture}>
+      <GestureDetector gesture={camera.gesture}>
+        <View style={styles.touched}>
+          <View style={[styles.picture, { width }]} onLayout={camera.onCameraLayout}>
+            <CameraView
+              ref={cameraRef}
+              style={StyleSheet.absoluteFill}
+              isActive={isActive}
+              device={device}
+              photoSize={photoSize}
+              photoQualityBalance={camera.photoQualityBalance}
+              zoom={camera.zoom}
+              exposure={camera.exposure}
+              onError={camera.onCameraError}
+              onStarted={camera.onCameraStarted}
+            />
+            <CameraOverlay />
+            {camera.isAngleGuideVisible && <AngleGuideOverlay protocol={protocol} />}
+            <CameraLastPhotoPreview />
+          </View>
         </View>
-        <CameraInstructionsTooltip />
-        <CameraBlockOrientation />
-        <CameraModalTakeThirdPhoto />
-        <CameraModalKeepTakingPhoto />
-        {protocol === PhotoMode.HORIZONTAL && <FreezerSensor />}
-        {camera.isFocusExposureEnabled && (
-          <CameraFocusExposureWrapper key={protocol} {...camera.cameraFocusExposureConfig} />
-        )}
-      </View>
-    </GestureDetector>
+      </GestureDetector>
+      {/* Beside the touched view: whoever closes a notice doesn't want to focus below it. */}
+      <CameraInstructionsTooltip />
+      <CameraBlockOrientation />
+      <CameraModalTakeThirdPhoto />
+      <CameraModalKeepTakingPhoto />
+      {protocol === PhotoMode.HORIZONTAL && <FreezerSensor />}
+      {camera.isFocusExposureEnabled && (
+        <CameraFocusExposureWrapper key={protocol} {...camera.cameraFocusExposureConfig} />
+      )}
+    </View>
   );
 }
 
@@ -78,6 +81,7 @@ function FreezerSensor() {
 }
 
 const styles = StyleSheet.create({
-  area: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  area: { flex: 1 },
+  touched: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   picture: { width: '100%', aspectRatio: 1 / cameraAspectRatio, overflow: 'hidden' },
 });
