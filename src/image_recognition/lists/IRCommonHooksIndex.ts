@@ -13,3 +13,4 @@ export { useFirebase } from '@/image_recognition/survey/cloud/useFirebase';
 export { useFirebaseMessaging } from '@/image_recognition/survey/cloud/useFirebaseMessaging';
 export * from '@/image_recognition/survey/prevalidation/validationHooks';
 export * from '@/image_recognition/survey/prevalidation/useOnSurveyChangeSubscription';
+export * from '@/image_recognition/validation/finish/useFinishSurvey';

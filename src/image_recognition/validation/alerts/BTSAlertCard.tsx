@@ -32,7 +32,7 @@ export function BTSAlertCard({ type, title, text, count, total }: BTSAlertCardPr
         <Row align="center" style={styles.title}>
           {type !== 'info' && (
             <>
-              <CloseCircle width={20} height={20} color={color} />
+              <CloseCircle width={20} height={20} color={color} style={styles.icon} />
               <Gap small />
             </>
           )}
@@ -68,6 +68,7 @@ export const InfoBTSAlert = (props: Omit<AlertProps, 'total'>) => (
 const styles = StyleSheet.create({
   card: { marginVertical: Spacing.EXTRA_SMALL, padding: Spacing.MEDIUM, borderRadius: 8 },
   title: { flexShrink: 1 },
+  icon: { flexShrink: 0 },
   pill: {
     paddingHorizontal: Spacing.SMALL,
     paddingVertical: Spacing.MINIMAL,

@@ -30,6 +30,8 @@ export function PhotoCardImage({ imageUrls }: PhotoCardImageProps) {
             key={uri}
             source={{ uri }}
             contentFit="contain"
+            // A browser would drag the picture instead of the carousel.
+            draggable={false}
             style={{
               width,
               height: photoHeight,
