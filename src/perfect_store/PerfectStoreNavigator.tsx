@@ -1,5 +1,7 @@
 import { Resources } from '@/i18n/Resources';
 import { PerfectStoreMixPanelEvents } from '@/perfect_store/PerfectStoreMixPanelEvents';
+import { PillarPerformanceScreen } from '@/perfect_store/screens/pillarPerformance/PillarPerformanceScreen';
+import { ScoreHistoryScreen } from '@/perfect_store/screens/scoreHistory/ScoreHistoryScreen';
 import { StrategyDetailsScreen } from '@/perfect_store/screens/strategyDetails/StrategyDetailsScreen';
 import { StrategyListScreen } from '@/perfect_store/screens/strategyList/StrategyListScreen';
 import { useQorla } from '@/perfect_store/state/useQorla';
@@ -7,7 +9,6 @@ import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import type { Opening } from '@/services/navigation/Opening';
 import { trackEvent } from '@/services/trackEvent';
 import { FeatureStack, type FeatureScreen } from '@/ui/navigation/FeatureStack';
-import { PlaceholderScreen } from '@/ui/PlaceholderScreen';
 
 interface StrategyParams {
   posId: number;
@@ -46,12 +47,12 @@ const screens: FeatureScreen[] = [
   },
   {
     route: NavigationRoutes.PERFECT_STORE_SCORE_HISTORY,
-    getComponent: () => PlaceholderScreen,
+    getComponent: () => ScoreHistoryScreen,
     title: Resources.PERFECT_STORE_SCORE_HISTORY_SCREEN_TITLE,
   },
   {
     route: NavigationRoutes.PERFECT_STORE_PILLAR_PERFORMANCE,
-    getComponent: () => PlaceholderScreen,
+    getComponent: () => PillarPerformanceScreen,
     title: Resources.PERFECT_STORE_PILLAR_PERFORMANCE_SCREEN_TITLE,
   },
 ];

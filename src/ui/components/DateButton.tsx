@@ -2,6 +2,7 @@ import { Text } from 'react-native';
 import { Styles } from '@/ui/components/DateButton.styles';
 import { Touchable } from '@/ui/components/Touchable';
 import { ChevronDown } from '@/ui/icons/IconsIndex';
+import { Spacing } from '@/ui/theme/Spacing';
 import { useStyles } from '@/ui/theme/useStyles';
 
 interface DateButtonProps {
@@ -14,7 +15,12 @@ interface DateButtonProps {
 export function DateButton({ date, onDatePress }: DateButtonProps) {
   const styles = useStyles(Styles);
   return (
-    <Touchable style={styles.container} onPress={onDatePress}>
+    <Touchable
+      accessibilityRole="button"
+      hitSlop={Spacing.MEDIUM}
+      style={styles.container}
+      onPress={onDatePress}
+    >
       <Text style={styles.date}>{date}</Text>
       <ChevronDown width={17} height={17} color={styles.date.color} />
     </Touchable>

@@ -15,10 +15,17 @@ interface SwitchProps {
   onValueChange?: (value: boolean) => void;
   /** Of the slide, in milliseconds. */
   duration?: number;
+  accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-export function Switch({ value, onValueChange, duration = 300, style }: SwitchProps) {
+export function Switch({
+  value,
+  onValueChange,
+  duration = 300,
+  accessibilityLabel,
+  style,
+}: SwitchProps) {
   // The thumb rests where it started, so that its first picture needs no animation.
   const [startsOn] = useState(value);
   const onness = useSharedValue(value ? 1 : 0);
@@ -36,6 +43,7 @@ export function Switch({ value, onValueChange, duration = 300, style }: SwitchPr
     <Pressable
       testID="switch-pressable"
       accessibilityRole="switch"
+      accessibilityLabel={accessibilityLabel}
       aria-checked={value}
       style={[styles.touchArea, style]}
       onPress={() => onValueChange?.(!value)}

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { figure, flag, listOf, optional, text } from '@/perfect_store/api/records/fields';
 
-const place = z.coerce.number();
+const place = figure.transform(Number);
 /** What was lost: "0" when nothing was. */
 const loss = z
   .union([z.string(), z.number()])
@@ -38,7 +38,7 @@ const consolidationSummary = z.object({
 });
 
 /** A group of products within a compound criterion. */
-const groupedAssortment = z.looseObject({
+const groupedAssortment = z.object({
   index: place,
   name: text,
   achievedScore: figure,

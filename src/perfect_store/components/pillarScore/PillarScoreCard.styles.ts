@@ -12,7 +12,12 @@ export class Styles extends StylesFactory {
       content: { paddingHorizontal: Spacing.MEDIUM },
 
       titleRow: { flexDirection: 'row', alignItems: 'center', marginBottom: 20 },
-      stripe: { marginLeft: 0, backgroundColor: colors.carefulBlue600 },
+      stripe: {
+        alignSelf: 'stretch',
+        height: 'auto',
+        marginLeft: 0,
+        backgroundColor: colors.carefulBlue600,
+      },
       disabledStripe: { backgroundColor: colors.disabledPillarScoreCardFraction },
       title: {
         flexShrink: 1,

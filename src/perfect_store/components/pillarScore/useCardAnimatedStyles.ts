@@ -1,14 +1,12 @@
+import { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import {
-  Extrapolation,
-  interpolate,
-  useAnimatedStyle,
-  type SharedValue,
-} from 'react-native-reanimated';
+  foldWithScroll,
+  HEIGHT_INPUT,
+  OPACITY_INPUT,
+} from '@/perfect_store/components/pillarScore/foldWithScroll';
 
 /** The scroll offsets between which each value moves. */
 const TITLE_PADDING_RIGHT_INPUT = [0, 30];
-const OPACITY_INPUT = [0, 25];
-const HEIGHT_INPUT = [15, 50];
 const SCORE_TOP_MARGIN_INPUT = [15, 50];
 const SCORE_FONT_SIZE_INPUT = [0, 50];
 
@@ -35,33 +33,28 @@ export function useCardAnimatedStyles({
   scoreContainerWidth,
 }: CardMeasures) {
   const title = useAnimatedStyle(() => ({
-    paddingRight: follow(scrollOffset, TITLE_PADDING_RIGHT_INPUT, [
+    paddingRight: foldWithScroll(scrollOffset, TITLE_PADDING_RIGHT_INPUT, [
       0,
       scoreContainerWidth + TITLE_PADDING_RIGHT_ADJUST,
     ]),
-    marginBottom: follow(scrollOffset, HEIGHT_INPUT, TITLE_MARGIN_BOTTOM_OUTPUT),
+    marginBottom: foldWithScroll(scrollOffset, HEIGHT_INPUT, TITLE_MARGIN_BOTTOM_OUTPUT),
   }));
   const percentage = useAnimatedStyle(() => ({
-    opacity: follow(scrollOffset, OPACITY_INPUT, OPACITY_OUTPUT),
-    height: follow(scrollOffset, HEIGHT_INPUT, PERCENTAGE_HEIGHT_OUTPUT),
+    opacity: foldWithScroll(scrollOffset, OPACITY_INPUT, OPACITY_OUTPUT),
+    height: foldWithScroll(scrollOffset, HEIGHT_INPUT, PERCENTAGE_HEIGHT_OUTPUT),
   }));
   const points = useAnimatedStyle(() => ({
-    marginTop: follow(scrollOffset, SCORE_TOP_MARGIN_INPUT, [
+    marginTop: foldWithScroll(scrollOffset, SCORE_TOP_MARGIN_INPUT, [
       0,
       -(titleContainerHeight + SCORE_TOP_MARGIN_ADJUST),
     ]),
   }));
   const achievedPoints = useAnimatedStyle(() => ({
-    fontSize: follow(scrollOffset, SCORE_FONT_SIZE_INPUT, SCORE_FONT_SIZE_OUTPUT),
+    fontSize: foldWithScroll(scrollOffset, SCORE_FONT_SIZE_INPUT, SCORE_FONT_SIZE_OUTPUT),
   }));
   const bottomContent = useAnimatedStyle(() => ({
-    height: follow(scrollOffset, HEIGHT_INPUT, BOTTOM_CONTENT_HEIGHT_OUTPUT),
-    opacity: follow(scrollOffset, OPACITY_INPUT, OPACITY_OUTPUT),
+    height: foldWithScroll(scrollOffset, HEIGHT_INPUT, BOTTOM_CONTENT_HEIGHT_OUTPUT),
+    opacity: foldWithScroll(scrollOffset, OPACITY_INPUT, OPACITY_OUTPUT),
   }));
   return { title, percentage, points, achievedPoints, bottomContent };
-}
-
-function follow(offset: SharedValue<number>, input: number[], output: number[]): number {
-  'worklet';
-  return interpolate(offset.get(), input, output, Extrapolation.CLAMP);
 }

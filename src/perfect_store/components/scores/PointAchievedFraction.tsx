@@ -25,13 +25,15 @@ export function PointAchievedFraction({
   useDefaultLabel = false,
 }: PointAchievedFractionProps) {
   const { t } = useTranslation();
+  const topSize = { fontSize: top || 28 };
   const label = useDefaultLabel ? Resources.PERFECT_STORE_POINTS_ACHIEVED : status.label;
   return (
     <CardTitleLabel
-      style={style}
+      // The line is as high as its own font, whatever stands in it.
+      style={{ ...style, title: [topSize, style?.title] }}
       title={
         <>
-          <Text style={{ fontSize: top || 28 }}>{mountScoreLabel(Number(achieved))}</Text>
+          <Text style={topSize}>{mountScoreLabel(Number(achieved))}</Text>
           <Text style={{ fontSize: bottom || 16 }}>{`/${mountScoreLabel(Number(most))}`}</Text>
         </>
       }

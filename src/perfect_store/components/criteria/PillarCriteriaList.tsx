@@ -1,0 +1,131 @@
+import { memo, useCallback, useEffect } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import Animated, { useAnimatedScrollHandler, type SharedValue } from 'react-native-reanimated';
+import { ConsolidationSummaryCriteriaCard } from '@/perfect_store/components/criteria/cards/ConsolidationSummaryCriteriaCard';
+import { GroupedAssortmentCriteriaCard } from '@/perfect_store/components/criteria/cards/GroupedAssortmentCriteriaCard';
+import { PillarCriteriaCard } from '@/perfect_store/components/criteria/cards/PillarCriteriaCard';
+import { Congratulations } from '@/perfect_store/components/criteria/Congratulations';
+import { Styles } from '@/perfect_store/components/criteria/criteria.styles';
+import { PerfectStoreMixPanelEvents } from '@/perfect_store/PerfectStoreMixPanelEvents';
+import type {
+  CriteriaFilter,
+  CriteriaModel,
+} from '@/perfect_store/state/pillarPerformance/PillarPerformanceModel';
+import { trackEvent } from '@/services/trackEvent';
+import { useLatest } from '@/ui/hooks/useLatest';
+import { useStyles } from '@/ui/theme/useStyles';
+
+interface PillarKind {
+  /** The pillar's score is the average of several days. */
+  isAverage?: boolean;
+  isAssortmentGrouped?: boolean;
+}
+
+interface PillarCriteriaListProps extends PillarKind {
+  criterias: CriteriaModel[];
+  /** Of the whole pillar. */
+  reachedTarget?: boolean;
+  selectedCriteriaIndex?: number;
+  filter?: CriteriaFilter;
+  onPress: (position: number) => void;
+  onScoreInfoPress: () => void;
+  /** Told how far the list is scrolled. */
+  scrollOffset: SharedValue<number>;
+  contentStyle?: StyleProp<ViewStyle>;
+}
+
+export function PillarCriteriaList({
+  criterias,
+  reachedTarget = false,
+  selectedCriteriaIndex,
+  filter = 'losses',
+  isAverage = false,
+  isAssortmentGrouped = false,
+  onPress,
+  onScoreInfoPress,
+  scrollOffset,
+  contentStyle,
+}: PillarCriteriaListProps) {
+  const styles = useStyles(Styles);
+  useEffect(() => scrollOffset.set(0), [scrollOffset]);
+  const followScroll = useAnimatedScrollHandler((event) => {
+    scrollOffset.set(event.contentOffset.y);
+  });
+
+  // The same functions at every drawing: a press then draws only the cards that it changes.
+  const latestOnPress = useLatest(onPress);
+  const latestOnScoreInfoPress = useLatest(onScoreInfoPress);
+  const press = useCallback((position: number) => latestOnPress.current(position), [latestOnPress]);
+  const showScoreInfo = useCallback(
+    ({ id, title }: CriteriaModel) => {
+      trackEvent(PerfectStoreMixPanelEvents.PRESS_PILLAR_CRITERIA_INFO, {
+        action: 'Pressionou a informação de critério em Performance de Pilares',
+        criteriaId: String(id),
+        criteriaName: title,
+        compound: String(isAssortmentGrouped),
+      });
+      latestOnScoreInfoPress.current();
+    },
+    [latestOnScoreInfoPress, isAssortmentGrouped],
+  );
+
+  return (
+    <Animated.FlatList
+      data={criterias}
+      extraData={selectedCriteriaIndex}
+      keyExtractor={({ id }) => String(id)}
+      ListHeaderComponent={reachedTarget ? <Congratulations /> : undefined}
+      renderItem={({ item, index }) => (
+        <CriteriaCard
+          criteria={item}
+          position={index}
+          filter={filter}
+          isExpanded={index === selectedCriteriaIndex}
+          isAverage={isAverage}
+          isAssortmentGrouped={isAssortmentGrouped}
+          onPress={press}
+          onScoreInfoPress={showScoreInfo}
+        />
+      )}
+      style={styles.list}
+      contentContainerStyle={[styles.listContent, contentStyle]}
+      showsVerticalScrollIndicator={false}
+      alwaysBounceVertical={false}
+      scrollEventThrottle={16}
+      onScroll={followScroll}
+    />
+  );
+}
+
+interface CriteriaCardProps extends Required<PillarKind> {
+  criteria: CriteriaModel;
+  position: number;
+  filter: CriteriaFilter;
+  isExpanded: boolean;
+  onPress: (position: number) => void;
+  onScoreInfoPress: (criteria: CriteriaModel) => void;
+}
+
+const CriteriaCard = memo(function CriteriaCard({
+  position,
+  isAverage,
+  isAssortmentGrouped,
+  onPress,
+  onScoreInfoPress,
+  ...card
+}: CriteriaCardProps) {
+  const { criteria } = card;
+  const props = {
+    ...card,
+    onPress: () => onPress(position),
+    onScoreInfoPress: () => onScoreInfoPress(criteria),
+  };
+  if (isAverage && criteria.consolidationSummaryCriterias.length > 0) {
+    return <ConsolidationSummaryCriteriaCard {...props} />;
+  }
+  return criteria.compound && isAssortmentGrouped ? (
+    <GroupedAssortmentCriteriaCard {...props} />
+  ) : (
+    <PillarCriteriaCard {...props} />
+  );
+});

@@ -1,0 +1,21 @@
+import { View } from 'react-native';
+import { Styles } from '@/perfect_store/components/criteria/criteria.styles';
+import { getLossColor } from '@/perfect_store/components/criteria/getLossColor';
+import { ScoreLabel } from '@/perfect_store/components/scores/ScoreLabel';
+import type { PointTexts } from '@/perfect_store/state/pillarPerformance/PillarPerformanceModel';
+import { useStyles } from '@/ui/theme/useStyles';
+
+interface PointLabelsProps {
+  item: PointTexts & { reported: boolean; reachedTarget: boolean };
+}
+
+/** What was reached of all points, over what was lost. */
+export function PointLabels({ item }: PointLabelsProps) {
+  const styles = useStyles(Styles);
+  return (
+    <View style={styles.points}>
+      <ScoreLabel color="info" value={item.achievedAndMaxScores} />
+      <ScoreLabel color={getLossColor(item)} value={item.unachievedScore} />
+    </View>
+  );
+}

@@ -1,0 +1,24 @@
+import { Text, View } from 'react-native';
+import { Styles } from '@/perfect_store/components/criteria/criteria.styles';
+import { PointLabels } from '@/perfect_store/components/criteria/PointLabels';
+import type { ConsolidationSummaryModel } from '@/perfect_store/state/pillarPerformance/PillarPerformanceModel';
+import { useStyles } from '@/ui/theme/useStyles';
+
+interface ConsolidationSummaryRowProps {
+  summary: ConsolidationSummaryModel;
+  isCompound?: boolean;
+}
+
+/** How a criterion scored on one day. */
+export function ConsolidationSummaryRow({
+  summary,
+  isCompound = false,
+}: ConsolidationSummaryRowProps) {
+  const styles = useStyles(Styles);
+  return (
+    <View testID="consolidation-summary-row" style={[styles.row, styles.summaryRow]}>
+      <Text style={styles.conditionTitle}>{summary.executionBaseDate}</Text>
+      {!isCompound && <PointLabels item={summary} />}
+    </View>
+  );
+}

@@ -1,0 +1,19 @@
+import { useTranslation } from 'react-i18next';
+import { Text } from 'react-native';
+import { Resources } from '@/i18n/Resources';
+import { Styles } from '@/perfect_store/components/criteria/criteria.styles';
+import { useStyles } from '@/ui/theme/useStyles';
+
+/** Every item has scored, and the group has lost its points all the same. */
+export function EmptyGroupConditionsText() {
+  const { t } = useTranslation();
+  const styles = useStyles(Styles);
+  return (
+    <Text style={styles.emptyGroup}>
+      {`${t(Resources.PERFECT_STORE_PILLAR_PERFORMANCE_EMPTY_CONDITIONS_INFO)} `}
+      <Text style={styles.semibold}>
+        {t(Resources.PERFECT_STORE_PILLAR_PERFORMANCE_EMPTY_CONDITIONS_VIEW_ALL)}
+      </Text>
+    </Text>
+  );
+}

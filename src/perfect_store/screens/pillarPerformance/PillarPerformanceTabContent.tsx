@@ -1,0 +1,108 @@
+import { useState } from 'react';
+import { View, type LayoutChangeEvent } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { PillarCriteriaList } from '@/perfect_store/components/criteria/PillarCriteriaList';
+import { HEIGHT_INPUT } from '@/perfect_store/components/pillarScore/foldWithScroll';
+import { PillarScoreCard } from '@/perfect_store/components/pillarScore/PillarScoreCard';
+import { PerfectStoreConsolidatedTooltip } from '@/perfect_store/components/scores/PerfectStoreConsolidatedTooltip';
+import { DailyScoreSwitchRow } from '@/perfect_store/screens/pillarPerformance/DailyScoreSwitchRow';
+import { LastConnectionText } from '@/perfect_store/screens/pillarPerformance/LastConnectionText';
+import { Styles } from '@/perfect_store/screens/pillarPerformance/pillarPerformance.styles';
+import { PillarFilterButtonRow } from '@/perfect_store/screens/pillarPerformance/PillarFilterButtonRow';
+import type {
+  CriteriaFilter,
+  CriteriaModel,
+  PillarPerformanceModel,
+} from '@/perfect_store/state/pillarPerformance/PillarPerformanceModel';
+import { trackPillar } from '@/perfect_store/state/pillarPerformance/trackPillar';
+import { useStyles } from '@/ui/theme/useStyles';
+
+interface PillarPerformanceTabContentProps {
+  pillar: PillarPerformanceModel;
+  filteredCriterias: CriteriaModel[];
+  selectedCriteriaIndex?: number;
+  filter?: CriteriaFilter;
+  lastUpdateAt: Date;
+  /** The chosen day of a consolidation. */
+  displayDate?: string;
+  onCriteriaPress: (position: number) => void;
+  onFilterSelected: (filter: CriteriaFilter) => void;
+  onScoreInfoPress: () => void;
+  /** Opens the choice of a day. */
+  openModal: () => void;
+  showDailyScore?: boolean;
+  onShowDailyScorePress: (isShown: boolean) => void;
+}
+
+/** The pillar's criteria scroll beneath its score, which folds as they do. */
+export function PillarPerformanceTabContent({
+  pillar,
+  filteredCriterias,
+  selectedCriteriaIndex,
+  filter = 'losses',
+  lastUpdateAt,
+  displayDate,
+  onCriteriaPress,
+  onFilterSelected,
+  onScoreInfoPress,
+  openModal,
+  showDailyScore = false,
+  onShowDailyScorePress,
+}: PillarPerformanceTabContentProps) {
+  const styles = useStyles(Styles);
+  const scrollOffset = useSharedValue(0);
+  const [headerHeight, setHeaderHeight] = useState(0);
+  const { formula } = pillar;
+
+  const measureHeader = ({ nativeEvent }: LayoutChangeEvent) => {
+    // The list would jump if its start followed the folding header.
+    if (scrollOffset.get() <= HEIGHT_INPUT[0]) setHeaderHeight(nativeEvent.layout.height);
+  };
+
+  return (
+    <>
+      <View style={styles.header} onLayout={measureHeader}>
+        <LastConnectionText date={lastUpdateAt} scrollOffset={scrollOffset} />
+        <PillarScoreCard
+          scrollOffset={scrollOffset}
+          title={pillar.title}
+          score={pillar.score}
+          bonus={pillar.bonus}
+          disabled={!pillar.reported}
+        />
+        <View style={styles.controls}>
+          <PillarFilterButtonRow filter={filter} onFilterSelected={onFilterSelected} />
+          {formula && (
+            <PerfectStoreConsolidatedTooltip
+              consolidationFormula={{ type: formula.title, tip: formula.description }}
+              boldFirstWord
+              onPress={() => trackPillar('PRESS_PILLAR_CONSOLIDATION_INFO', pillar)}
+            />
+          )}
+          {formula?.isAverage && (
+            <DailyScoreSwitchRow
+              isOn={showDailyScore}
+              displayDate={displayDate}
+              onChange={onShowDailyScorePress}
+              onDatePress={openModal}
+            />
+          )}
+        </View>
+      </View>
+      <PillarCriteriaList
+        // Another pillar starts at its top.
+        key={pillar.id}
+        criterias={filteredCriterias}
+        reachedTarget={pillar.reachedTarget}
+        selectedCriteriaIndex={selectedCriteriaIndex}
+        filter={filter}
+        isAverage={formula?.isAverage}
+        isAssortmentGrouped={pillar.isAssortmentGrouped}
+        onPress={onCriteriaPress}
+        onScoreInfoPress={onScoreInfoPress}
+        scrollOffset={scrollOffset}
+        contentStyle={{ paddingTop: headerHeight }}
+      />
+    </>
+  );
+}

@@ -1,0 +1,49 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { PerfectStoreMixPanelEvents } from '@/perfect_store/PerfectStoreMixPanelEvents';
+import { useScoreHistoryApi } from '@/perfect_store/state/scoreHistory/useScoreHistoryApi';
+import { useReachability } from '@/perfect_store/state/useReachability';
+import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
+import type { RouteParams } from '@/services/navigation/RouteParams';
+import { trackEvent } from '@/services/trackEvent';
+import { useAnalytics } from '@/ui/hooks/useAnalytics';
+import { useBackToNativeBackHandler } from '@/ui/hooks/useBackToNativeBackHandler';
+import { useRefetchOnFocus } from '@/ui/hooks/useRefetchOnFocus';
+
+type Route = RouteProp<
+  Pick<RouteParams, keyof RouteParams>,
+  typeof NavigationRoutes.PERFECT_STORE_SCORE_HISTORY
+>;
+
+export function useScoreHistoryScreen() {
+  const navigation = useNavigation();
+  const { posId, strategyId, employeeId, isConsolidated } = useRoute<Route>().params;
+  const { result, refetch, refresh } = useScoreHistoryApi({ posId, strategyId, employeeId });
+  const strategy = { strategyId: String(strategyId), consolidated: String(isConsolidated) };
+
+  useBackToNativeBackHandler({ useRnStackFirst: true });
+  useRefetchOnFocus(refetch);
+  useAnalytics(PerfectStoreMixPanelEvents.DISPLAY_HISTORY, {
+    action: 'Exibiu a tela de Histórico de Pontuação',
+    ...strategy,
+    connected: String(useReachability()),
+  });
+
+  const openScore = (date: string, isOldScore: boolean) => {
+    trackEvent(PerfectStoreMixPanelEvents.PRESS_HISTORY_DATE, {
+      action: 'Pressionou uma data em Histórico de Pontuação',
+      date,
+      lastDate: String(!isOldScore),
+      ...strategy,
+    });
+    navigation.navigate(NavigationRoutes.PERFECT_STORE_PILLAR_PERFORMANCE, {
+      posId,
+      strategyId,
+      employeeId,
+      date,
+      isOldScore,
+      isConsolidated,
+    });
+  };
+
+  return { result, refresh, openScore };
+}

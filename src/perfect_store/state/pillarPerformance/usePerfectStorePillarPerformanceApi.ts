@@ -1,0 +1,56 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import type { PillarPerformanceDto } from '@/perfect_store/api/records/PillarPerformanceDto';
+import { getPillarPerformance } from '@/perfect_store/api/scoreEngineApi';
+import { parsePillarPerformanceDtoToModel } from '@/perfect_store/state/pillarPerformance/parsePillarPerformanceDtoToModel';
+import type { PillarPerformanceModel } from '@/perfect_store/state/pillarPerformance/PillarPerformanceModel';
+import { useQueryState } from '@/perfect_store/state/queries/useQueryState';
+import { AccessInfo } from '@/services/host/hostModules';
+
+interface PillarPerformanceQuery {
+  posId: number;
+  strategyId: number;
+  date: string;
+  employeeId: number;
+  forceDaily: boolean;
+}
+
+export function usePerfectStorePillarPerformanceApi({
+  posId,
+  strategyId,
+  date,
+  employeeId,
+  forceDaily,
+}: PillarPerformanceQuery) {
+  const {
+    data: answer,
+    status,
+    fetchStatus,
+    refetch,
+  } = useQuery({
+    queryKey: [
+      'usePerfectStorePillarPerformanceApi',
+      posId,
+      employeeId,
+      strategyId,
+      date,
+      forceDaily,
+    ],
+    queryFn: async () => {
+      const { environmentId } = await AccessInfo.currentAccess();
+      return getPillarPerformance(environmentId, posId, employeeId, strategyId, date, forceDaily);
+    },
+  });
+
+  // Parsed here instead of by the query: an answer is completed from the one that was shown before.
+  const [shown, setShown] = useState<{
+    answer?: PillarPerformanceDto[];
+    pillars: PillarPerformanceModel[];
+  }>({ pillars: [] });
+  if (answer && answer.length > 0 && answer !== shown.answer) {
+    setShown({ answer, pillars: parsePillarPerformanceDtoToModel(answer, shown.pillars) });
+  }
+
+  const data = answer && answer.length > 0 ? shown.pillars : undefined;
+  return { state: useQueryState({ data, status, fetchStatus }), refetch };
+}

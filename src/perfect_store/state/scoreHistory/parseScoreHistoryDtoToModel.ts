@@ -1,0 +1,47 @@
+import type { ScoreHistoryDto } from '@/perfect_store/api/records/ScoreHistoryDto';
+import type { ScoreHistory } from '@/perfect_store/state/scoreHistory/ScoreHistory';
+import { toFixedIfNecessary } from '@/perfect_store/state/scores/formatScore';
+import { createScoreStatusLabel } from '@/perfect_store/state/standings/createScoreStatusLabel';
+import { ScoreStatusLabel } from '@/perfect_store/state/standings/ScoreStatusLabel';
+
+/** A score whose standing is no longer known counts as perfect. */
+const UNKNOWN_STANDING_COLOR = '#3A9261';
+
+export const parseScoreHistoryDtoToModel = ({
+  strategyId,
+  pointOfSaleId,
+  scores,
+  standings,
+}: ScoreHistoryDto): ScoreHistory => ({
+  strategyId,
+  pointOfSaleId,
+  scores: scores.map(
+    ({
+      standingId,
+      scoreDate,
+      consolidatedDateRange,
+      isConsolidated,
+      achievedScore,
+      maxScore,
+      achievedPercent,
+    }) => {
+      const standing = standings.find(({ id }) => id === standingId);
+      return {
+        standingId,
+        date: scoreDate,
+        consolidatedDateRange,
+        isConsolidated,
+        score: {
+          top: toFixedIfNecessary(achievedScore),
+          bottom: toFixedIfNecessary(maxScore),
+          percent: achievedPercent,
+          status: {
+            color: standing?.color ?? UNKNOWN_STANDING_COLOR,
+            labelMobile: standing?.labelMobile ?? '',
+            label: createScoreStatusLabel(standing?.name) ?? ScoreStatusLabel.PERFECT,
+          },
+        },
+      };
+    },
+  ),
+});
