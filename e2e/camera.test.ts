@@ -124,6 +124,7 @@ test.each(['android', 'ios'] as const)(
     await waitForFiles(page, 0);
     expect(await getRoutes(page)).toEqual([HOME, CAMERA]);
 
+    if (os === 'ios') await press(page, 'camera-screen-v2-zoom-option-0.5');
     await takePhoto(page);
     await page.getByTestId('camera-preview-footer-confirm-button').dblclick();
     await waitForView(page, VALIDATION);
@@ -132,7 +133,8 @@ test.each(['android', 'ios'] as const)(
       expect.objectContaining({
         moduleIndex: 1,
         displayType: 'SHELF',
-        tags: ['LENS_NORMAL', 'PROTOCOL_DISTANCE'],
+        tags: [os === 'ios' ? 'LENS_ULTRAWIDE' : 'LENS_NORMAL', 'PROTOCOL_DISTANCE'],
+        metadata: expect.objectContaining({ cameraLensType: os === 'ios' ? 0.5 : 1 }),
       }),
     ]);
     const { kept } = await getFiles(page);
