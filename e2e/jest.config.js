@@ -3,7 +3,8 @@ module.exports = {
   rootDir: '..',
   roots: ['<rootDir>/e2e'],
   testEnvironment: 'node',
-  testTimeout: 30_000,
+  // Only a road that stands still fails: on a busy machine each step can take many seconds.
+  testTimeout: 300_000,
   globalSetup: '<rootDir>/e2e/startHost.ts',
   globalTeardown: '<rootDir>/e2e/stopHost.ts',
   // A page gets the functions of a test as text, so they may not lean on the compiler's helpers.

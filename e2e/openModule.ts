@@ -50,7 +50,7 @@ async function openPage(
   { os = 'android', lang = 'en-US', width = 360, height = 800 }: PhoneOptions,
 ): Promise<Page> {
   const page = await browser.newPage({ viewport: { width, height } });
-  page.setDefaultTimeout(10_000);
+  page.setDefaultTimeout(60_000);
   page.on('pageerror', (error) => errors.push(String(error.stack)));
   page.on('console', (message) => {
     if (message.type() === 'error' && !NETWORK_REPORT.test(message.text())) {

@@ -1,4 +1,5 @@
 import { spawn, type ChildProcess } from 'node:child_process';
+import { launchBrowser } from '../scripts/launchBrowser';
 
 declare global {
   var hostProcess: ChildProcess | undefined;
@@ -21,4 +22,10 @@ export default async function startHost(): Promise<void> {
     });
     host.on('exit', () => reject(new Error(`The stand-in host didn't start.\n${output}`)));
   });
+
+  // The first page of all takes longest, and shouldn't do so within a test.
+  const browser = await launchBrowser();
+  const page = await browser.newPage();
+  await page.goto(process.env.MIRVO_HOST, { timeout: 300_000 });
+  await browser.close();
 }

@@ -32,6 +32,7 @@ export function HostPage() {
             <span>{title}</span>
           </header>
         )}
+        {!open && <p className="hint">Choose a screen to open it here.</p>}
         {problem && <p className="problem">{problem}</p>}
         <div id="module" className="module" hidden={Boolean(problem)} ref={glass} />
         <PhoneAlert />

@@ -23,7 +23,9 @@ export const usePhone = create<Phone>(() => ({
   problem: '',
 }));
 
-usePhone.subscribe((phone) => window.history.replaceState(null, '', toSearch(phone)));
+usePhone.subscribe((phone) =>
+  window.history.replaceState(window.history.state, '', toSearch(phone)),
+);
 
 // A phone's host acts after the module's call has returned, never in the middle of it.
 host.observeCalls(({ operation, args }) => {
@@ -53,7 +55,19 @@ export function openScreen(open: string, props: string): void {
   usePhone.setState({ open, props, problem });
   if (problem) return;
   application = AppRegistry.runApplication(open, { rootTag: glass, initialProps }) as never;
+  leaveStepForBrowserBack();
 }
+
+/** On a narrow page nothing but the screen shows: there the browser's own button is the way back. */
+function leaveStepForBrowserBack(): void {
+  if (!window.history.state) window.history.pushState('open', '');
+}
+
+window.addEventListener('popstate', () => {
+  if (!usePhone.getState().open) return;
+  goBack();
+  if (usePhone.getState().open) leaveStepForBrowserBack();
+});
 
 export function closeScreen(): void {
   application?.unmount();

@@ -4,13 +4,26 @@ import { focusManager } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 import { App } from '@/app/App';
-import '@/i18n/i18n';
+import { i18n } from '@/i18n/i18n';
 import { getRealm } from '@/database/getRealm';
 import { changeBrowserPhone } from '@/platform/browserPhone';
 import { pressHardwareBack } from '@/platform/hardwareBack';
 import { NavigationRoutes, type NavigationRoute } from '@/services/navigation/NavigationRoutes';
 import { navigationRef } from '@/services/navigation/navigationRef';
 import { queryClient } from '@/services/queryClient';
+
+// Only the shell is tried here; the features' screens ask servers that are not there.
+jest.mock('@/ui/navigation/FeatureStack', () => {
+  const { FeatureStack } = jest.requireActual('@/ui/navigation/FeatureStack');
+  const Blank = () => null;
+  return {
+    FeatureStack: (props: { screens: object[] }) =>
+      FeatureStack({
+        ...props,
+        screens: props.screens.map((each) => ({ ...each, getComponent: () => Blank })),
+      }),
+  };
+});
 
 const access = { client: 'acme.mirvo.example', username: 'ana' };
 
@@ -74,6 +87,18 @@ it('tells view and title at each change, the title on Android only', async () =>
   await open();
   expect(argsOf('setView')).not.toHaveLength(0);
   expect(argsOf('setScreenTitle')).toHaveLength(0);
+});
+
+it('tells the title anew in another language', async () => {
+  await open();
+  await act(() => i18n.changeLanguage('de'));
+  await waitFor(() =>
+    expect(argsOf('setScreenTitle')).toEqual([
+      ['Perfect Store Strategies'],
+      ['Perfect-Store-Strategien'],
+    ]),
+  );
+  await act(() => i18n.changeLanguage('en'));
 });
 
 it('works in a host without the monitoring agent', async () => {

@@ -1,3 +1,4 @@
+import { getBrowserPhone } from '@/platform/browserPhone';
 import type { HardwareBackButton } from '@/platform/HardwareBackButton';
 
 let handlers: (() => boolean)[] = [];
@@ -13,6 +14,8 @@ export const hardwareBack: HardwareBackButton = {
 
 /** Plays a press of Android's back button; answers whether the module took it. */
 export function pressHardwareBack(): boolean {
+  // Only its own buttons close the system's dialog.
+  if (getBrowserPhone().alert) return true;
   // A window over the screen takes the press from it, as on a phone; in a browser it knows Escape.
   if (globalThis.document?.querySelector('[role="dialog"][aria-modal="true"]')) {
     document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));

@@ -1,7 +1,7 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { useGuardedAccount } from '@/app/useGuardedAccount';
 import { RealmProvider } from '@/database/RealmProvider';
-import { PerfectStoreWidgetContent } from '@/point_of_sale/PerfectStoreWidgetContent';
+import { PerfectStoreWidgetContent } from '@/point_of_sale/perfectStoreWidget/PerfectStoreWidgetContent';
 import { NativeNavigation } from '@/services/host/hostModules';
 import { queryClient } from '@/services/queryClient';
 import { ThemeProvider } from '@/ui/theme/ThemeProvider';

@@ -7,7 +7,7 @@ import {
 } from '@/app/dispatchers/RootComponentDispatchers';
 import { getRealm } from '@/database/getRealm';
 import '@/i18n/i18n';
-import { PerfectStoreWidgetContent } from '@/point_of_sale/PerfectStoreWidgetContent';
+import { PerfectStoreWidgetContent } from '@/point_of_sale/perfectStoreWidget/PerfectStoreWidgetContent';
 import { navigationRef } from '@/services/navigation/navigationRef';
 
 // An open store answers within the act() of the screen that asks for it.

@@ -1,6 +1,6 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Toast from 'react-native-toast-message';
@@ -10,12 +10,14 @@ import { extractTitleFromScreenOptions } from '@/app/navigators/extractTitleFrom
 import { HomeNavigator, type HomeNavigatorProps } from '@/app/navigators/HomeNavigator';
 import { isUserLoggedIn } from '@/app/navigators/isUserLoggedIn';
 import { toastConfig } from '@/image_recognition/components/toasts/toastConfig';
+import { i18n } from '@/i18n/i18n';
 import { hardwareBack } from '@/platform/hardwareBack';
 import { isAndroid } from '@/platform/os';
 import { NativeNavigation } from '@/services/host/hostModules';
 import { goBackOrLeave } from '@/services/navigation/goBackOrLeave';
 import { followNavigation } from '@/services/navigation/navigationRef';
 import type { RouteParams } from '@/services/navigation/RouteParams';
+import { useLatest } from '@/ui/hooks/useLatest';
 
 export function RootNavigator(opening: HomeNavigatorProps) {
   // Not the shared reference: the host can show two of the module's screens at once, and each must
@@ -36,11 +38,22 @@ export function RootNavigator(opening: HomeNavigatorProps) {
     [container],
   );
 
-  const reportView = () => {
-    monitor((agent) => agent.setView(container.getCurrentRoute()?.name ?? ''));
+  const reportTitle = () => {
     const title = extractTitleFromScreenOptions(container.getCurrentOptions());
     if (isAndroid() && title) NativeNavigation.setScreenTitle(title);
   };
+  const reportView = () => {
+    monitor((agent) => agent.setView(container.getCurrentRoute()?.name ?? ''));
+    reportTitle();
+  };
+
+  // A title is a text, too. Later, when the screens have drawn themselves in the new language.
+  const reportLatestTitle = useLatest(reportTitle);
+  useEffect(() => {
+    const report = () => setTimeout(() => container.isReady() && reportLatestTitle.current());
+    i18n.on('languageChanged', report);
+    return () => i18n.off('languageChanged', report);
+  }, [container, reportLatestTitle]);
 
   return (
     <GestureHandlerRootView style={styles.root}>

@@ -1,13 +1,13 @@
 import { shops } from '@demo/data/shops';
 import { testHost } from '@demo/host/testHost';
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import { Modal } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { App } from '@/app/App';
 import { getRealm } from '@/database/getRealm';
 import type { Realm } from '@/database/Realm';
 import '@/i18n/i18n';
 import { changeBrowserPhone } from '@/platform/browserPhone';
-import { pressHardwareBack } from '@/platform/hardwareBack';
 import { formatDatetime } from '@/point_of_sale/listing/home/formatDatetime';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { navigationRef } from '@/services/navigation/navigationRef';
@@ -65,7 +65,8 @@ async function openList() {
 test('the sort sheet chooses an order that the list takes from the filter screen', async () => {
   await openList();
   await pressText('Sort by');
-  act(() => expect(pressHardwareBack()).toBe(true));
+  // Android's back button, as the system tells it to the sheet's window.
+  fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
   expect(screen.queryByTestId('mask')).toBeNull();
 
   await pressText('Sort by');

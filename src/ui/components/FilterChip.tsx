@@ -40,6 +40,9 @@ function FilterChipView<Id extends string | number>({
   return (
     <Touchable
       testID="filter-chip"
+      accessibilityRole="checkbox"
+      aria-checked={isFocused}
+      aria-label={text}
       disabled={disabled}
       style={styles.chip}
       onPress={() => {

@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
 import { View, type GestureResponderEvent } from 'react-native';
+import { i18n } from '@/i18n/i18n';
+import { Resources } from '@/i18n/Resources';
 import { ModalSecondaryButton, PrimaryButton } from '@/ui/components/buttons/ButtonVariants';
 import { Mask } from '@/ui/components/Mask';
 import { Styles } from '@/ui/components/Modal.styles';
@@ -66,6 +68,7 @@ export function Modal({
               {!hideClose && (
                 <Touchable
                   testID="modal-close-button"
+                  accessibilityLabel={i18n.t(Resources.CANCEL)}
                   onPress={(event) => {
                     setIsShown(false);
                     onPress?.(false, event);

@@ -1,16 +1,39 @@
-import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { useState } from 'react';
+import {
+  TouchableOpacity,
+  type Insets,
+  type LayoutChangeEvent,
+  type TouchableOpacityProps,
+} from 'react-native';
 import { TOUCHABLE_ACTIVE_OPACITY, TOUCHABLE_DISABLED_OPACITY } from '@/ui/theme/StylesFactory';
+
+/** What a finger hits without aiming. */
+const FINGER = 44;
 
 interface TouchableProps extends TouchableOpacityProps {
   /** Reacts to presses without dimming. */
   disableActiveOpacity?: boolean;
 }
 
-export function Touchable({ disableActiveOpacity, ...props }: TouchableProps) {
+/** A control; its touch area is as large as a finger, also where the drawing is smaller. */
+export function Touchable({ disableActiveOpacity, onLayout, ...props }: TouchableProps) {
+  const [hitSlop, setHitSlop] = useState<Insets>();
   const isSteady = props.disabled || disableActiveOpacity;
+
+  const fitFinger = (event: LayoutChangeEvent) => {
+    onLayout?.(event);
+    const { width, height } = event.nativeEvent.layout;
+    const horizontal = Math.max(0, (FINGER - width) / 2);
+    const vertical = Math.max(0, (FINGER - height) / 2);
+    if (horizontal === (hitSlop?.left ?? 0) && vertical === (hitSlop?.top ?? 0)) return;
+    setHitSlop({ left: horizontal, right: horizontal, top: vertical, bottom: vertical });
+  };
   return (
     <TouchableOpacity
+      accessibilityRole={props.onPress ? 'button' : undefined}
+      hitSlop={hitSlop}
       {...props}
+      onLayout={fitFinger}
       activeOpacity={isSteady ? TOUCHABLE_DISABLED_OPACITY : TOUCHABLE_ACTIVE_OPACITY}
     />
   );

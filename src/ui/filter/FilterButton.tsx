@@ -1,4 +1,6 @@
 import { Text, View, type GestureResponderEvent } from 'react-native';
+import { i18n } from '@/i18n/i18n';
+import { Resources } from '@/i18n/Resources';
 import { Row } from '@/ui/components/Row';
 import { Touchable } from '@/ui/components/Touchable';
 import { Styles } from '@/ui/filter/FilterButton.styles';
@@ -29,6 +31,9 @@ export function FilterButton({
   return (
     <Touchable
       testID="filter-button"
+      accessibilityLabel={
+        count > 0 ? `${i18n.t(Resources.DO_FILTER)}, ${count}` : i18n.t(Resources.DO_FILTER)
+      }
       disabled={disabled}
       style={[styles.button, hideBorder && styles.noBorder, disabled && styles.hidden]}
       onPress={onPress}

@@ -25,7 +25,14 @@ export function OrderByCriteria({ label, text, selected = false, onPress }: Orde
   const { color } = styles.title;
 
   return (
-    <Touchable testID="order-by-criteria" style={styles.container} onPress={onPress}>
+    <Touchable
+      testID="order-by-criteria"
+      accessibilityRole="radio"
+      aria-checked={selected}
+      aria-label={text}
+      style={styles.container}
+      onPress={onPress}
+    >
       <View style={[styles.circle, selected && styles.selected]}>
         {typeof label === 'string' ? (
           <RobotoHeadline6Text color={color}>{label}</RobotoHeadline6Text>

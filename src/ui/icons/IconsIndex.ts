@@ -86,6 +86,7 @@ export {
   CubeIcon,
   CurrencyDollarIcon,
   EditPencilIcon,
+  EmptyStateIcon,
   Handshake,
   Inventory,
   LabelCategoryIcon,

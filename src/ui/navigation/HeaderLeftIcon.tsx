@@ -1,4 +1,6 @@
 import type { Insets } from 'react-native';
+import { i18n } from '@/i18n/i18n';
+import { Resources } from '@/i18n/Resources';
 import { isIOS } from '@/platform/os';
 import { getHeaderLeftStyle } from '@/ui/navigation/HeaderLeftIcon.styles';
 import { Touchable } from '@/ui/components/Touchable';
@@ -15,6 +17,7 @@ export function HeaderLeftIcon({ onPress, hitSlop = 20 }: HeaderLeftIconProps) {
   return (
     <Touchable
       testID="header-left-icon"
+      accessibilityLabel={i18n.t(Resources.BACK)}
       onPress={onPress}
       hitSlop={hitSlop}
       style={getHeaderLeftStyle()}

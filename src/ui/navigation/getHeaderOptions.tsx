@@ -9,5 +9,6 @@ export const getHeaderOptions = (
 ): NativeStackNavigationOptions => ({
   headerShown: isIOS(),
   title,
+  headerTitleAlign: 'center',
   headerLeft: () => <HeaderLeftIcon onPress={onBack} />,
 });

@@ -1,7 +1,6 @@
 import { useContext, useEffect } from 'react';
 import { useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { hardwareBack } from '@/platform/hardwareBack';
 import { POSListingHomeContext } from '@/point_of_sale/listing/home/POSListingHomeContext';
 import { getSortCriteria, type OrderByCriteriaFlags } from '@/point_of_sale/listing/sortCriteria';
 import { usePosListingParams } from '@/point_of_sale/listing/usePosListingParams';
@@ -20,16 +19,6 @@ export function OrderModal({ criteria, onClose }: OrderModalProps) {
 
   const currentOrder = usePosListingParams()?.orderBy ?? '';
   useEffect(() => setValue('order', currentOrder), [currentOrder, setValue]);
-
-  // Android's back button closes the sheet, not the whole list.
-  useEffect(
-    () =>
-      hardwareBack.observe(() => {
-        onClose();
-        return true;
-      }),
-    [onClose],
-  );
 
   return (
     <OrderByModal

@@ -1,5 +1,5 @@
 import {
-  TouchableOpacity,
+  Pressable,
   type GestureResponderEvent,
   type StyleProp,
   type ViewStyle,
@@ -53,15 +53,15 @@ export function CoreButton({
   const passLock = usePressLock(debounceMs);
 
   return (
-    <TouchableOpacity
+    <Pressable
       testID={testID}
       accessibilityRole="button"
-      accessibilityState={isSelected === undefined ? undefined : { selected: isSelected }}
+      accessibilityState={{ selected: isSelected, disabled }}
+      // One that can tell why it is disabled still answers presses.
+      disabled={disabled && !onDisabledPress}
       hitSlop={size === 'small' ? Spacing.SMALL : undefined}
-      activeOpacity={disabled ? 1 : TOUCHABLE_ACTIVE_OPACITY}
-      // Never disabled itself: a disabled button still answers presses.
       onPress={(event) => (disabled ? onDisabledPress?.() : passLock(() => onPress?.(event)))}
-      style={[
+      style={({ pressed }) => [
         styles.base,
         styles[fill],
         typeof size === 'number' ? { height: size, justifyContent: 'center' } : styles[size],
@@ -71,6 +71,7 @@ export function CoreButton({
         !!padding.vertical && { paddingVertical: padding.vertical },
         !!padding.horizontal && { paddingHorizontal: padding.horizontal },
         style,
+        pressed && !disabled && { opacity: TOUCHABLE_ACTIVE_OPACITY },
       ]}
     >
       <ButtonContent
@@ -79,6 +80,6 @@ export function CoreButton({
         shape={shape}
         color={disabled ? colors.disabledLabel : enabledColor}
       />
-    </TouchableOpacity>
+    </Pressable>
   );
 }

@@ -1,4 +1,6 @@
 import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
+import { i18n } from '@/i18n/i18n';
+import { Resources } from '@/i18n/Resources';
 import { Styles } from '@/ui/components/buttons/SyncButton.styles';
 import { Touchable } from '@/ui/components/Touchable';
 import { Sync } from '@/ui/icons/IconsIndex';
@@ -17,6 +19,7 @@ export function SyncButton({ disabled, onSync, style }: SyncButtonProps) {
   return (
     <Touchable
       testID="sync-button"
+      accessibilityLabel={i18n.t(Resources.RI_BUTTON_MODULE_OPTION_REFRESH)}
       disabled={disabled}
       onPress={onSync}
       style={[styles.button, disabled && styles.disabled, style]}

@@ -56,6 +56,17 @@ export const EmptyBox = drawIcon({
   ],
 });
 
+/** An open box that has nothing to say but "!". */
+export const EmptyStateIcon = drawIcon({
+  box: [60, 60],
+  color: Color.BLACK_200,
+  testID: 'empty-state-icon',
+  lines: [
+    'M12 36L30 29L48 36L30 43ZM12 36L6 42L24 49L30 43L36 49L54 42L48 36M12 45V51L30 58L48 51V45M30 43V58',
+    'M22 3H38A4 4 0 0 1 42 7V17A4 4 0 0 1 38 21H33.5L30 25L26.5 21H22A4 4 0 0 1 18 17V7A4 4 0 0 1 22 3ZM30 7.5V12.5M30 16.5h.01',
+  ],
+});
+
 export const Handshake = drawIcon({
   color: '#324D96',
   testID: 'handshake-icon',
