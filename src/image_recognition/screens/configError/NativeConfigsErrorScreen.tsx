@@ -6,6 +6,7 @@ import { Resources } from '@/i18n/Resources';
 import { goBackOrLeave } from '@/services/navigation/goBackOrLeave';
 import { PrimaryButton } from '@/ui/components/buttons/ButtonVariants';
 import { ErrorResult } from '@/ui/components/results/Result';
+import { Row } from '@/ui/components/Row';
 import { useBackToNativeBackHandler } from '@/ui/hooks/useBackToNativeBackHandler';
 import { Close } from '@/ui/icons/IconsIndex';
 import { Color } from '@/ui/theme/Color';
@@ -39,9 +40,11 @@ export function NativeConfigsErrorScreen() {
           }
         />
       </View>
-      <PrimaryButton block size="large" onPress={() => goBackOrLeave(navigation)}>
-        {t(Resources.BACK)}
-      </PrimaryButton>
+      <Row>
+        <PrimaryButton block size="large" onPress={() => goBackOrLeave(navigation)}>
+          {t(Resources.BACK)}
+        </PrimaryButton>
+      </Row>
     </SafeAreaView>
   );
 }

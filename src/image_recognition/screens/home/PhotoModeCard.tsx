@@ -75,10 +75,10 @@ const styles = StyleSheet.create({
   card: { flex: 1 },
   bodyRow: { flexDirection: 'row', alignItems: 'center', gap: Spacing.SMALL },
   titleAbove: { minHeight: 40 },
-  titleBeside: { flex: 2 },
+  titleBeside: { maxWidth: '55%' },
   pictureBelow: { height: HEIGHT_BELOW, alignItems: 'center', justifyContent: 'center' },
   pictureBeside: {
-    flex: 3,
+    flex: 1,
     height: HEIGHT_BESIDE,
     alignItems: 'flex-end',
     justifyContent: 'center',
