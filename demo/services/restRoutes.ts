@@ -1,6 +1,11 @@
 import { agreementsService } from './agreementsService';
 import type { RestRoute } from './RestRoute';
 import { scoreEngineService } from './scoreEngineService';
+import { storeHubService } from './storeHubService';
 
 /** Every service adds the answers that the screens read. */
-export const restRoutes: RestRoute[] = [...agreementsService, ...scoreEngineService];
+export const restRoutes: RestRoute[] = [
+  ...agreementsService,
+  ...scoreEngineService,
+  ...storeHubService,
+];

@@ -1,0 +1,82 @@
+import type {
+  FavoritePosScore,
+  PosRankingItem,
+  ScoreRangesReport,
+  StoreHubStrategy,
+} from '@/point_of_sale/storeHub/api/storeHubRecords';
+import {
+  type StrategiesInputs,
+  useFavoritePosApi,
+  usePosRankingApi,
+  useScoreRangeReportApi,
+  useSelectableStrategiesApi,
+  useStrategyApi,
+} from '@/point_of_sale/storeHub/api/storeHubQueries';
+import { joinStates } from '@/point_of_sale/storeHub/api/storeHubStates';
+import { ScreenStates, type ScreenState } from '@/ui/screenStates/ScreenStates';
+
+/** What the server knows of the chosen strategy and period; absent where it has no data. */
+export interface StoreHubData {
+  selectedCurrentPeriodStrategy: StoreHubStrategy;
+  selectedSpecificPeriodStrategy?: StoreHubStrategy;
+  strategies: StoreHubStrategy[];
+  scoreRangeReport?: ScoreRangesReport;
+  posRanking?: PosRankingItem[];
+  favoritePos?: FavoritePosScore[];
+}
+
+interface StoreHubInputs extends StrategiesInputs {
+  selectedStrategyIndex: number;
+  selectedPeriodIndex?: number;
+  filterByBest: boolean;
+  favoritePosIds: number[];
+}
+
+/** Everything that the Store Hub's home screen shows. */
+export function useStoreHubApi({
+  selectedStrategyIndex,
+  selectedPeriodIndex = 0,
+  filterByBest,
+  favoritePosIds,
+  ...inputs
+}: StoreHubInputs) {
+  const list = useSelectableStrategiesApi(inputs);
+  const selected = list.result.data?.[selectedStrategyIndex];
+
+  const chosen = {
+    ...inputs,
+    strategyId: selected?.id,
+    baseDate: selected?.periods[selectedPeriodIndex]?.baseDate,
+  };
+  const strategy = useStrategyApi(chosen);
+  const scoreRanges = useScoreRangeReportApi(chosen);
+  const ranking = usePosRankingApi(chosen);
+  const favorites = useFavoritePosApi({ ...chosen, posIds: favoritePosIds });
+
+  const state: ScreenState<StoreHubData> =
+    list.result.state === ScreenStates.DATA
+      ? {
+          state: ScreenStates.DATA,
+          data: {
+            strategies: list.result.data,
+            selectedCurrentPeriodStrategy: list.result.data[selectedStrategyIndex],
+            selectedSpecificPeriodStrategy: strategy.result.data,
+            scoreRangeReport: scoreRanges.result.data,
+            posRanking: ranking.result.data?.[filterByBest ? 'best' : 'worst'],
+            favoritePos: favorites.result.data,
+          },
+        }
+      : list.result;
+
+  return {
+    state,
+    isLoading: list.isLoading,
+    /** Of the score ranges and the ranking, without which there is nothing to see of a strategy. */
+    scoresState: joinStates(scoreRanges.result.state, ranking.result.state),
+    favoritesState: favorites.result.state,
+    refresh: async () => {
+      const queries = [list, strategy, scoreRanges, ranking, favorites];
+      await Promise.all(queries.map(({ refresh }) => refresh()));
+    },
+  };
+}

@@ -1,0 +1,8 @@
+import { ScoreStatusTypes } from '@/perfect_store/state/standings/ScoreStatusTypes';
+import { Color } from '@/ui/theme/Color';
+
+/** An unknown standing counts as perfect. */
+export function getScoreTextColor(standingKey?: string): string {
+  if (standingKey === ScoreStatusTypes.CRITICAL) return Color.RED_600;
+  return standingKey === ScoreStatusTypes.WARNING ? Color.YELLOW_600 : Color.GREEN_700;
+}

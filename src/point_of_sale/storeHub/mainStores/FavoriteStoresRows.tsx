@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { ScoreStatusTypes } from '@/perfect_store/state/standings/ScoreStatusTypes';
+import type { FavoritePosScore } from '@/point_of_sale/storeHub/api/storeHubRecords';
+import { Styles } from '@/point_of_sale/storeHub/mainStores/mainStores.styles';
+import { MainStoresList } from '@/point_of_sale/storeHub/mainStores/MainStoresList';
+import { getNearestPage, splitIntoPages } from '@/point_of_sale/storeHub/mainStores/splitIntoPages';
+import { MainStoresTabs } from '@/point_of_sale/storeHub/storeHubEnums';
+import { PageIndicators } from '@/ui/components/PageIndicators';
+import { useStyles } from '@/ui/theme/useStyles';
+
+/** Five to a page, turned sideways. */
+export function FavoriteStoresRows({ favoriteStores }: { favoriteStores: FavoritePosScore[] }) {
+  const styles = useStyles(Styles);
+  const [pageWidth, setPageWidth] = useState(0);
+  const [currentPage, setCurrentPage] = useState(0);
+  const pages = splitIntoPages(favoriteStores);
+
+  return (
+    <>
+      <ScrollView
+        testID="favorite-stores-scrollview"
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onLayout={({ nativeEvent }) => setPageWidth(nativeEvent.layout.width)}
+        onScroll={({ nativeEvent }) =>
+          setCurrentPage(getNearestPage(nativeEvent.contentOffset.x, pageWidth))
+        }
+      >
+        {pages.map((stores) => (
+          <View key={stores[0].id} testID="favorite-store-row" style={{ width: pageWidth }}>
+            <MainStoresList
+              dividerTestID="favorite-store-row-divider"
+              rows={stores.map(({ id, name, scoreAchieved, standingKey, lastUpdated }) => ({
+                posId: id,
+                title: name,
+                score: scoreAchieved,
+                rowType: standingKey ?? ScoreStatusTypes.CRITICAL,
+                noUpdate: lastUpdated === null,
+                selectedTab: MainStoresTabs.FAVORITES,
+              }))}
+            />
+          </View>
+        ))}
+      </ScrollView>
+      {pages.length > 1 && (
+        <PageIndicators numPages={pages.length} currentPage={currentPage} style={styles.dots} />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,9 @@
+import type { StoreHubStrategy } from '@/point_of_sale/storeHub/api/storeHubRecords';
+
+export interface StrategyChoice {
+  strategies: StoreHubStrategy[];
+  /** The index of the chosen one. */
+  selectedStrategy: number;
+  /** Runs at each press, also on the chosen one. */
+  onSelectedStrategyChange: (index: number) => void;
+}

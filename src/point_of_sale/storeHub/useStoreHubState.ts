@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { useQorla } from '@/perfect_store/state/useQorla';
+import { useReachability } from '@/perfect_store/state/useReachability';
+import { useFavoritePosIds } from '@/point_of_sale/favorites/useFavoritePosIds';
+import { useStoreHubApi } from '@/point_of_sale/storeHub/api/useStoreHubApi';
+import { MainStoresTabs, TeamFilterCriteria } from '@/point_of_sale/storeHub/storeHubEnums';
+import { useStoreHubParams } from '@/point_of_sale/storeHub/useStoreHubParams';
+import { useAccessInfo } from '@/services/useAccessInfo';
+import { useNativeFocusEffect } from '@/services/useNativeFocusEffect';
+import { useRefetchOnFocus } from '@/ui/hooks/useRefetchOnFocus';
+
+/** What the manager has chosen, and what the server knows about it. */
+export function useStoreHubState() {
+  const { teamFilterCriteria, regionals = [] } = useStoreHubParams();
+  const access = useAccessInfo();
+  const favorites = useFavoritePosIds();
+  const [refreshing, setRefreshing] = useState(false);
+  const [selectedStrategyIndex, setStrategyIndex] = useState(0);
+  const [selectedPeriodIndex, setSelectedPeriodIndex] = useState(0);
+  const [mainStoresTab, setMainStoresTab] = useState<MainStoresTabs>(MainStoresTabs.RANKING);
+  const [filterByBest, setFilterByBest] = useState(true);
+  const [isModalOpen, setIsModalOpen] = useState(false);
+
+  const api = useStoreHubApi({
+    selectedStrategyIndex,
+    selectedPeriodIndex,
+    filterByBest,
+    projectId: access.accessInfo?.environmentId,
+    employeeId: access.accessInfo?.employeeId,
+    favoritePosIds: favorites.favoritePosIds,
+    regionalIds: regionals,
+    filterByMyTeam: teamFilterCriteria === TeamFilterCriteria.MY_TEAM,
+  });
+
+  const setSelectedStrategyIndex = (index: number) => {
+    if (index === selectedStrategyIndex) return;
+    setStrategyIndex(index);
+    setSelectedPeriodIndex(0);
+  };
+
+  // A new list can be shorter than the one that was chosen from.
+  const { data } = api.state;
+  const periods = data?.strategies[selectedStrategyIndex]?.periods.map(({ period }) => period);
+  if (data && !periods) setSelectedStrategyIndex(0);
+  else if (periods && selectedPeriodIndex > 0 && selectedPeriodIndex >= periods.length) {
+    setSelectedPeriodIndex(0);
+  }
+
+  // Each time that everything has been loaded, the ranking comes first again.
+  const isLoading = access.loading || api.isLoading;
+  const [wasLoading, setWasLoading] = useState(isLoading);
+  if (isLoading !== wasLoading) {
+    setWasLoading(isLoading);
+    if (!isLoading) setMainStoresTab(MainStoresTabs.RANKING);
+  }
+
+  // The stars are in other screens: on Android in the host's, on an iPhone in the module's.
+  useRefetchOnFocus(favorites.refetch);
+  useNativeFocusEffect(favorites.refetch);
+
+  return {
+    isNetworkConnected: useReachability(),
+    hasQorlaFeatureEnabled: useQorla(),
+    name: access.accessInfo?.name ?? '',
+    teamFilterCriteria,
+    regionals,
+    refreshing,
+    selectedStrategyIndex,
+    selectedPeriodIndex,
+    mainStoresTab,
+    filterByBest,
+    isModalOpen,
+    apiState: api.state,
+    scoresState: api.scoresState,
+    favoritesState: api.favoritesState,
+    periods: periods ?? [],
+    setSelectedStrategyIndex,
+    setMainStoresTab,
+    setFilterByBest,
+    openModal: () => setIsModalOpen(true),
+    closeModal: () => setIsModalOpen(false),
+    /** The chooser stays open on the period that is chosen already. */
+    onSelectPeriodIndex: (index: number) => {
+      if (!periods || index >= periods.length || index === selectedPeriodIndex) return;
+      setSelectedPeriodIndex(index);
+      setIsModalOpen(false);
+    },
+    refresh: async () => {
+      setRefreshing(true);
+      favorites.refetch();
+      await Promise.all([access.refresh(), api.refresh()]);
+      setRefreshing(false);
+    },
+  };
+}

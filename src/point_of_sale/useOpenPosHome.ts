@@ -1,0 +1,24 @@
+import { useNavigation } from '@react-navigation/native';
+import { CheckIn } from '@/services/host/CheckIn';
+import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
+
+interface ChosenPos {
+  posId: number;
+  posName: string;
+  posAddress?: string;
+}
+
+/** Opens a shop's home inside the module, for the host's date of today. */
+export function useOpenPosHome() {
+  const navigation = useNavigation();
+
+  return async (pos: ChosenPos): Promise<void> => {
+    const itineraryDateISO8601 = await CheckIn.getRealDateISO8601().catch(() => undefined);
+    // Meanwhile the user may have pressed again, or gone elsewhere.
+    if (!itineraryDateISO8601 || !navigation.isFocused()) return;
+    navigation.navigate(NavigationRoutes.POINT_OF_SALE_SCREEN_NAVIGATOR, {
+      screen: NavigationRoutes.POINT_OF_SALE_SCREEN_HOME,
+      params: { ...pos, itineraryDateISO8601 },
+    });
+  };
+}
