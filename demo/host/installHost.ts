@@ -29,6 +29,7 @@ configureSettings({
   selloutUrl: `${servers}/sellout`,
   selloutAnalyticsUrl: `${servers}/sellout-analytics`,
   lastVisitInformationUrl: `${servers}/last-visit`,
+  lastVisitExitUrl: `${servers}/last-visit/exit`,
   trainingDocumentUrl: `${servers}/media/training.pdf`,
   tutorialMediaUrl: `${servers}/media`,
   graphqlUrlPattern: `${servers}/graphql`,

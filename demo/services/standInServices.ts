@@ -1,6 +1,7 @@
 import { authGateway } from './authGateway';
 import { CloudDocumentsService } from './documents/CloudDocumentsService';
 import { createDocumentsServers } from './documents/createDocumentsServers';
+import { lastVisitServer } from './lastVisitServer';
 import { mediaServer } from './mediaServer';
 import { createRecognitionServers } from './recognition/createRecognitionServers';
 import { RecognitionService } from './recognition/RecognitionService';
@@ -13,6 +14,7 @@ export const standInServices: StandInService[] = [
   authGateway,
   syncServer,
   mediaServer,
+  lastVisitServer,
   ...createRecognitionServers(new RecognitionService()),
   ...createDocumentsServers(new CloudDocumentsService()),
   restGateway,

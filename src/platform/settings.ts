@@ -25,6 +25,15 @@ export const settings = {
     'https://sellout-analytics.mirvo.example',
   lastVisitInformationUrl:
     process.env.EXPO_PUBLIC_MIRVO_LAST_VISIT_URL ?? 'https://mobile.mirvo.example/mix-webview',
+  /** The last-visit page's query; "{posId}" and "{distinctId}" stand for the shop and the user. */
+  lastVisitQueryPattern:
+    process.env.EXPO_PUBLIC_MIRVO_LAST_VISIT_QUERY ?? 'posId={posId}&distinctId={distinctId}',
+  /** Where the last-visit page goes when the user closes it. */
+  lastVisitExitUrl:
+    process.env.EXPO_PUBLIC_MIRVO_LAST_VISIT_EXIT_URL ??
+    'https://mobile.mirvo.example/mix-webview/exit',
+  /** The global object of the last-visit page that holds the module's functions. */
+  lastVisitInterfaceName: process.env.EXPO_PUBLIC_MIRVO_LAST_VISIT_INTERFACE ?? 'mirvoModule',
   trainingDocumentUrl:
     process.env.EXPO_PUBLIC_MIRVO_TRAINING_URL ?? 'https://media.mirvo.example/training.pdf',
   tutorialMediaUrl: process.env.EXPO_PUBLIC_MIRVO_MEDIA_URL ?? 'https://media.mirvo.example',

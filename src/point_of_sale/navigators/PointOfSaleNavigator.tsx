@@ -1,9 +1,9 @@
 import { Resources } from '@/i18n/Resources';
 import { PointOfSaleHomeScreen } from '@/point_of_sale/home/PointOfSaleHomeScreen';
+import { LastVisitInformationScreen } from '@/point_of_sale/lastVisit/LastVisitInformationScreen';
 import type { Opening } from '@/services/navigation/Opening';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { FeatureStack, type FeatureScreen } from '@/ui/navigation/FeatureStack';
-import { PlaceholderScreen } from '@/ui/PlaceholderScreen';
 
 /** What the host or another screen knows of a point of sale when it opens its home screen. */
 export interface PosScreenParams {
@@ -16,7 +16,7 @@ export interface PosScreenParams {
 declare module '@/services/navigation/RouteParams' {
   interface RouteParams {
     [NavigationRoutes.POINT_OF_SALE_SCREEN_HOME]: PosScreenParams;
-    [NavigationRoutes.LAST_VISIT_INFORMATION]: object | undefined;
+    [NavigationRoutes.LAST_VISIT_INFORMATION]: { posId: number };
   }
 }
 
@@ -26,7 +26,11 @@ const screens: FeatureScreen[] = [
     getComponent: () => PointOfSaleHomeScreen,
     title: Resources.POS_DETAILS,
   },
-  { route: NavigationRoutes.LAST_VISIT_INFORMATION, getComponent: () => PlaceholderScreen },
+  {
+    route: NavigationRoutes.LAST_VISIT_INFORMATION,
+    getComponent: () => LastVisitInformationScreen,
+    options: { headerShown: false },
+  },
 ];
 
 export function PointOfSaleNavigator({ initialRoute, initialParams }: Opening) {

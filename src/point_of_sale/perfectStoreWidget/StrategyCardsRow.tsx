@@ -1,0 +1,57 @@
+import { FlatList, useWindowDimensions, View } from 'react-native';
+import { StrategyCard } from '@/perfect_store/components/strategyCard/StrategyCard';
+import { PerfectStoreMixPanelEvents } from '@/perfect_store/PerfectStoreMixPanelEvents';
+import type { StrategyListItem } from '@/perfect_store/state/strategies/StrategyListItem';
+import { useQorla } from '@/perfect_store/state/useQorla';
+import { cardContainerStyle } from '@/point_of_sale/perfectStoreWidget/cardContainerStyle';
+import { Styles } from '@/point_of_sale/perfectStoreWidget/PerfectStoreWidget.styles';
+import { trackEvent } from '@/services/trackEvent';
+import { useStyles } from '@/ui/theme/useStyles';
+
+interface StrategyCardsRowProps {
+  strategies: StrategyListItem[];
+  isInsideNativeScreen?: boolean;
+  onCardClick: (employeeId: number, strategyId: number) => void;
+}
+
+export function StrategyCardsRow({
+  strategies,
+  isInsideNativeScreen = false,
+  onCardClick,
+}: StrategyCardsRowProps) {
+  const styles = useStyles(Styles);
+  const { width } = useWindowDimensions();
+  const qorla = String(useQorla());
+
+  const open = ({ id, title, employeeId, consolidationEnabled }: StrategyListItem) => {
+    trackEvent(PerfectStoreMixPanelEvents.PRESS_STRATEGY_CARD, {
+      action: 'Pressionou card de estratégia',
+      strategyId: String(id),
+      strategyName: title,
+      qorla,
+      consolidated: String(consolidationEnabled),
+    });
+    onCardClick(employeeId, id);
+  };
+
+  return (
+    <FlatList
+      testID="strategies-list-data"
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      data={strategies}
+      keyExtractor={({ employeeId, id }) => `${employeeId}-${id}`}
+      style={isInsideNativeScreen && styles.nativeList}
+      contentContainerStyle={isInsideNativeScreen ? styles.nativeRow : styles.row}
+      renderItem={({ item, index }) => (
+        <View style={cardContainerStyle(index, width)}>
+          <StrategyCard
+            strategy={item}
+            isInsideNativeScreen={isInsideNativeScreen}
+            onPress={() => open(item)}
+          />
+        </View>
+      )}
+    />
+  );
+}

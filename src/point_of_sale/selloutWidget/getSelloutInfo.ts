@@ -1,0 +1,17 @@
+import { selloutInfo, type SelloutInfo } from '@/point_of_sale/selloutWidget/SelloutInfo';
+import { BaseURL } from '@/services/BaseURL';
+import { axiosInstance } from '@/services/rest/axiosInstance';
+
+/** How the shop sells; null without an answer, whatever the reason. */
+export async function getSelloutInfo({ posId }: { posId: number }): Promise<SelloutInfo | null> {
+  try {
+    if (!posId) throw new Error('pdvId is required');
+    const { data } = await axiosInstance.get<unknown>(
+      `/point-of-sale/${encodeURIComponent(posId)}/information`,
+      { baseURL: BaseURL.SELLOUT_PRAVINTH_BASE_URL },
+    );
+    return selloutInfo.parse(data) ?? null;
+  } catch {
+    return null;
+  }
+}
