@@ -23,4 +23,4 @@ export * from '@/image_recognition/camera/protocols/useFreezerProtocol';
 export * from '@/image_recognition/camera/protocols/useHasTakenPhoto';
 export * from '@/image_recognition/camera/protocols/useInsufficientProtocol';
 export * from '@/image_recognition/camera/protocols/useVirtualDevice';
-export * from '@/image_recognition/camera/v2/useCameraPermission';
+export * from '@/image_recognition/camera/device/useCameraPermission';

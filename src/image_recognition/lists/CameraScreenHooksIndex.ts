@@ -2,4 +2,4 @@
 export * from '@/image_recognition/camera/controls/protocol/useCameraMode';
 export * from '@/image_recognition/camera/device/useDialog';
 export * from '@/image_recognition/camera/device/useOrientation';
-export * from '@/image_recognition/camera/v2/useCameraPermission';
+export * from '@/image_recognition/camera/device/useCameraPermission';

@@ -1,7 +1,7 @@
 import { useCameraPreviewParams } from '@/image_recognition/camera/confirm/useCameraPreviewParams';
 import { finishInsufficientDistanceModule } from '@/image_recognition/camera/protocols/finishInsufficientDistanceModule';
 import { saveModule } from '@/image_recognition/camera/protocols/saveModule';
-import { useCameraNavigationHelper } from '@/image_recognition/camera/v2/useCameraNavigationHelper';
+import { useCameraNavigationHelper } from '@/image_recognition/camera/protocols/useCameraNavigationHelper';
 import { formatFilePhotoPath } from '@/image_recognition/files/photoPaths';
 import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';

@@ -19,8 +19,13 @@ import {
   type CameraPhysicalDevice,
   type ZoomFactor,
 } from '@/image_recognition/state/enums/camera';
+import { PhotoMode } from '@/image_recognition/state/enums/modules';
 import { canUseUltraWideCamera } from '@/image_recognition/state/rules/cameraRules';
-import { currentZoomMode, defaultZoomMode } from '@/image_recognition/state/signals/cameraSignals';
+import {
+  currentPhotoMode,
+  currentZoomMode,
+  defaultZoomMode,
+} from '@/image_recognition/state/signals/cameraSignals';
 import { camera } from '@/platform/camera';
 
 const log = auditLog(LoggerModules.IR_CAMERA);
@@ -48,16 +53,25 @@ export function useAvailableCameraDevice() {
   const [state, setState] = useState(beforeLoading);
   const [isLoading, setIsLoading] = useState(true);
 
+  const resetToInitialCamera = useCallback((shouldResetZoomToDefault = false) => {
+    const initial = selectState(shouldResetZoomToDefault);
+    const { currentPhysicalDeviceType: cameraPhysicalDevice, zoomFactor } = initial;
+    setState(initial);
+    saveCurrentZoomMode({ cameraPhysicalDevice, zoomFactor });
+    return initial;
+  }, []);
+
   useEffect(() => {
     let isOpen = true;
     const choose = async () => {
       try {
         await camera.loadDevices();
         if (!isOpen) return;
-        const initial = selectState();
-        setState(initial);
-        void trackAndPersistUltraWideCheck(initial.isUltraWideSupported);
-        if (!initial.currentDevice) log('No suitable camera device found');
+        // Photos that are stitched have to show the shelf at one size.
+        const isStitching = currentPhotoMode.get() === PhotoMode.INSUFFICIENT;
+        const { currentDevice, isUltraWideSupported } = resetToInitialCamera(isStitching);
+        void trackAndPersistUltraWideCheck(isUltraWideSupported);
+        if (!currentDevice) log('No suitable camera device found');
       } catch (error) {
         log.error(`Error while selecting camera device: ${stringifyForLog(error)}`);
       }
@@ -67,7 +81,7 @@ export function useAvailableCameraDevice() {
     return () => {
       isOpen = false;
     };
-  }, [canUseUltraWide]);
+  }, [canUseUltraWide, resetToInitialCamera]);
 
   const { currentDevice } = state;
   const selectDevice = useCallback(
@@ -89,13 +103,6 @@ export function useAvailableCameraDevice() {
     (zoomFactor: ZoomFactor) => selectDevice(ZOOM_FACTOR_TO_DEVICE[zoomFactor]),
     [selectDevice],
   );
-  const resetToInitialCamera = useCallback((shouldResetZoomToDefault = false): void => {
-    const initial = selectState(shouldResetZoomToDefault);
-    const { currentPhysicalDeviceType: cameraPhysicalDevice, zoomFactor } = initial;
-    setState(initial);
-    saveCurrentZoomMode({ cameraPhysicalDevice, zoomFactor });
-  }, []);
-
   const format = useMemo(() => getCameraFormatWithFilter(currentDevice), [currentDevice]);
   const isFlashSupported = !!currentDevice && (currentDevice.hasFlash || currentDevice.hasTorch);
   return {

@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { useCameraNavigationHelper } from '@/image_recognition/camera/v2/useCameraNavigationHelper';
+import { useCameraNavigationHelper } from '@/image_recognition/camera/protocols/useCameraNavigationHelper';
 import { navigateToMirvo } from '@/image_recognition/hooks/navigateToMirvo';
 import type { Landscape } from '@/image_recognition/state/enums/camera';
 import type { PhotoMode } from '@/image_recognition/state/enums/modules';

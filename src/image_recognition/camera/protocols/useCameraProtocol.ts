@@ -9,8 +9,15 @@ import { currentPhotoMode } from '@/image_recognition/state/signals/cameraSignal
 import { currentModule } from '@/image_recognition/state/signals/sessionSignals';
 import { useSignal } from '@/services/useSignal';
 
+interface CameraProtocolOptions {
+  /** Puts the camera back on its usual lens; a camera that holds its lens itself brings its own. */
+  resetCamera?: (shouldResetZoomToDefault: boolean) => void;
+}
+
 /** The capture protocol and its change, which asks first when it would cost photos. */
-export function useCameraProtocol() {
+export function useCameraProtocol({
+  resetCamera = resetActiveCameraDevice,
+}: CameraProtocolOptions = {}) {
   const protocol = useSignal(currentPhotoMode);
   const { updateHasChangedProtocol } = useUserChangedProtocol();
   const { freezerCamera, discardPhoto } = useCameraDialog();
@@ -27,7 +34,7 @@ export function useCameraProtocol() {
         discardCurrentModule();
         saveCurrentPhotoMode(target);
         hideFreezerDialog();
-        resetActiveCameraDevice(true);
+        resetCamera(true);
       };
       if (current === PhotoMode.INSUFFICIENT && currentModule.get()?.photos.length) {
         updateHasChangedProtocol(true);
@@ -38,7 +45,7 @@ export function useCameraProtocol() {
       hideDiscardDialog();
       return target;
     },
-    [askToDiscard, hideDiscardDialog, hideFreezerDialog, updateHasChangedProtocol],
+    [askToDiscard, hideDiscardDialog, hideFreezerDialog, resetCamera, updateHasChangedProtocol],
   );
 
   return { protocol, onChange, updateProtocol: saveCurrentPhotoMode };

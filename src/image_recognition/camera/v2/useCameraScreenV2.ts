@@ -1,7 +1,7 @@
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { useOrientation } from '@/image_recognition/camera/device/useOrientation';
-import { useCameraParams } from '@/image_recognition/camera/protocols/useCameraParams';
-import { useCameraPermission } from '@/image_recognition/camera/v2/useCameraPermission';
+import { useOpenedProtocol } from '@/image_recognition/camera/protocols/useOpenedProtocol';
+import { useCameraPermission } from '@/image_recognition/camera/device/useCameraPermission';
 import { MixPanelEvents } from '@/image_recognition/state/analytics/MixPanelEvents';
 import { RI_ORIENTATION_LABEL } from '@/image_recognition/state/analytics/RI_ORIENTATION_LABEL';
 import { trackIREvent } from '@/image_recognition/state/analytics/trackIREvent';
@@ -11,16 +11,10 @@ import type { CameraHandle } from '@/platform/CameraSource';
 
 /** What starts with the second-generation camera. */
 export function useCameraScreenV2() {
-  const params = useCameraParams();
   const cameraRef = useRef<CameraHandle>(null);
   const permission = useCameraPermission();
   useOrientation();
-
-  // A module that is photographed again keeps its protocol, whatever was photographed last. Saved
-  // before the parts of the screen start what belongs to a protocol.
-  useLayoutEffect(() => {
-    if (params?.mode) currentPhotoMode.set(params.mode);
-  }, [params]);
+  useOpenedProtocol();
 
   useEffect(() => {
     initializeCameraRef(cameraRef);

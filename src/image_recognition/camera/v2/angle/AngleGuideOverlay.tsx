@@ -14,7 +14,7 @@ import {
   FADE_ANIMATION_DURATION_MS,
   useOverlayVisibility,
 } from '@/image_recognition/camera/v2/angle/useOverlayVisibility';
-import { getTurnStyle } from '@/image_recognition/camera/v2/getTurnStyle';
+import { getTurnStyle } from '@/image_recognition/camera/controls/getTurnStyle';
 import type { PhotoMode } from '@/image_recognition/state/enums/modules';
 import { ZIndex } from '@/ui/theme/ZIndex';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { RectGuideOverlay } from '@/image_recognition/camera/v2/guides/RectGuideOverlay';
-import { SideLinesGuideOverlay } from '@/image_recognition/camera/v2/guides/SideLinesGuideOverlay';
+import { SideLinesGuideOverlay } from '@/image_recognition/camera/controls/guides/SideLinesGuideOverlay';
 import { useCameraOverlay } from '@/image_recognition/camera/v2/guides/useCameraOverlay';
 import { PhotoMode } from '@/image_recognition/state/enums/modules';
 

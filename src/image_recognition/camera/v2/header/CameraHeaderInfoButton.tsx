@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Resources } from '@/i18n/Resources';
-import { getTurnStyle } from '@/image_recognition/camera/v2/getTurnStyle';
+import { getTurnStyle } from '@/image_recognition/camera/controls/getTurnStyle';
 import { useCameraBeacon } from '@/image_recognition/camera/v2/useCameraBeacon';
 import { BeaconTooltip } from '@/image_recognition/components/beacons/BeaconTooltip';
 import { CameraScreenV2TestIds } from '@/image_recognition/components/testIds';

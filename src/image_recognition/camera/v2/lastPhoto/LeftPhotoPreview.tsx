@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Divisor } from '@/image_recognition/camera/photos/Divisor';
-import { usePhotoPreview } from '@/image_recognition/camera/v2/lastPhoto/usePhotoPreview';
+import { usePhotoPreview } from '@/image_recognition/camera/photos/usePhotoPreview';
 import { Image } from '@/image_recognition/components/Image';
 import { heightPercentageToDP } from '@/image_recognition/components/screenScale';
 import { CameraScreenV2TestIds } from '@/image_recognition/components/testIds';

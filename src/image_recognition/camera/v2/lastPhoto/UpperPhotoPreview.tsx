@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { useDeviceOrientation } from '@/image_recognition/camera/device/useDeviceOrientation';
 import { Divisor } from '@/image_recognition/camera/photos/Divisor';
-import { usePhotoPreview } from '@/image_recognition/camera/v2/lastPhoto/usePhotoPreview';
+import { usePhotoPreview } from '@/image_recognition/camera/photos/usePhotoPreview';
 import { Image } from '@/image_recognition/components/Image';
 import { widthPercentageToDP } from '@/image_recognition/components/screenScale';
 import { CameraScreenV2TestIds } from '@/image_recognition/components/testIds';

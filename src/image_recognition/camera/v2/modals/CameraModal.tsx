@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { useDeviceOrientation } from '@/image_recognition/camera/device/useDeviceOrientation';
-import { getTurnStyle } from '@/image_recognition/camera/v2/getTurnStyle';
+import { getTurnStyle } from '@/image_recognition/camera/controls/getTurnStyle';
 import type { CameraModalContentProps } from '@/image_recognition/camera/v2/modals/CameraModalContentProps';
 import { CameraModalType } from '@/image_recognition/camera/v2/modals/CameraModalType';
 import { DiscardPhotoCameraModalContent } from '@/image_recognition/camera/v2/modals/DiscardPhotoCameraModalContent';

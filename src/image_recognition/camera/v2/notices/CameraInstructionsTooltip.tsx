@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { getTurnStyle } from '@/image_recognition/camera/v2/getTurnStyle';
+import { getTurnStyle } from '@/image_recognition/camera/controls/getTurnStyle';
 import { useCameraInstructionsTooltip } from '@/image_recognition/camera/v2/notices/useCameraInstructionsTooltip';
 import { PhotoGuide } from '@/image_recognition/components/PhotoGuide';
 import { CameraScreenV2TestIds } from '@/image_recognition/components/testIds';

@@ -1,31 +1,12 @@
-import { useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
-import { useSharedValue, withTiming, type SharedValue } from 'react-native-reanimated';
+import { useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { useCameraProtocol } from '@/image_recognition/camera/protocols/useCameraProtocol';
-import {
-  getLensZoom,
-  getPinchedZoom,
-  getZoomRange,
-} from '@/image_recognition/camera/v2/view/zoomRange';
-import { auditLog } from '@/image_recognition/state/audit/auditLog';
-import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
-import { ZoomFactor } from '@/image_recognition/state/enums/camera';
+import { isFirstTap } from '@/image_recognition/camera/controls/gesture/isFirstTap';
+import { usePinchZoom } from '@/image_recognition/camera/controls/gesture/usePinchZoom';
 import { currentZoomMode } from '@/image_recognition/state/signals/cameraSignals';
 import type { CameraDevice } from '@/platform/CameraSource';
 import { useSignal } from '@/services/useSignal';
-
-const LENS_CHANGE_MS = 300;
-/** The second tap of a double tap doesn't focus again. */
-const TAP_COOLDOWN_MS = 300;
-
-function isFirstTap(lastTap: SharedValue<number>): boolean {
-  'worklet';
-  const now = Date.now();
-  if (now - lastTap.get() < TAP_COOLDOWN_MS) return false;
-  lastTap.set(now);
-  return true;
-}
 
 interface CameraGestureOptions {
   device: CameraDevice | undefined;
@@ -35,34 +16,10 @@ interface CameraGestureOptions {
 
 /** A pinch zooms, a tap focuses. */
 export function useCameraGestureV2({ device, onFocusTap }: CameraGestureOptions) {
-  const { zoomFactor } = useSignal(currentZoomMode);
-  const { protocol } = useCameraProtocol();
-  const range = getZoomRange(device);
-  const { minZoom, neutralZoom, maxZoom } = range;
-  const zoom = useSharedValue(neutralZoom);
-  const startZoom = useSharedValue(0);
+  const { pinch, zoom } = usePinchZoom(device, useSignal(currentZoomMode).zoomFactor);
   const lastTap = useSharedValue(0);
 
-  useEffect(() => {
-    auditLog(LoggerModules.IR_CAMERA).info(`Zoom changed to ${zoomFactor}`);
-  }, [zoomFactor]);
-
-  // Photos of another protocol start without the zoom that the last ones needed.
-  useEffect(() => {
-    const target = getLensZoom(zoomFactor, { minZoom, neutralZoom, maxZoom });
-    zoom.set(withTiming(target, { duration: LENS_CHANGE_MS }));
-  }, [zoomFactor, minZoom, neutralZoom, maxZoom, protocol, zoom]);
-
   const gesture = useMemo(() => {
-    const isUltraWide = zoomFactor === ZoomFactor.ZOOM_0_5X;
-    const pinch = Gesture.Pinch()
-      .onBegin(() => {
-        startZoom.set(zoom.get());
-      })
-      .onUpdate(({ scale }) => {
-        if (isUltraWide) return;
-        zoom.set(getPinchedZoom(startZoom.get(), scale, { minZoom, neutralZoom, maxZoom }));
-      });
     const tap = Gesture.Tap()
       .cancelsTouchesInView(false)
       .onEnd(({ x, y }) => {
@@ -70,7 +27,7 @@ export function useCameraGestureV2({ device, onFocusTap }: CameraGestureOptions)
       });
     // A tap that waited for the pinch to fail would never come in a browser.
     return Gesture.Race(pinch, tap);
-  }, [zoomFactor, minZoom, neutralZoom, maxZoom, onFocusTap, zoom, startZoom, lastTap]);
+  }, [pinch, onFocusTap, lastTap]);
 
   return { gesture, zoom };
 }

@@ -1,7 +1,7 @@
 import { useCallback, useRef, useState } from 'react';
+import { focusCenter } from '@/image_recognition/camera/controls/focus/focusCenter';
 import { useCameraExposure } from '@/image_recognition/camera/controls/focus/useCameraExposure';
 import { useCameraFocus } from '@/image_recognition/camera/controls/focus/useCameraFocus';
-import { getWindowDimensions } from '@/image_recognition/camera/controls/getWindowDimensions';
 import { resolvePhotoQualityBalance } from '@/image_recognition/camera/v2/view/resolvePhotoQualityBalance';
 import { useCameraGestureV2 } from '@/image_recognition/camera/v2/view/useCameraGestureV2';
 import { auditLog } from '@/image_recognition/state/audit/auditLog';
@@ -57,16 +57,6 @@ export function useCameraV2(cameraRef: CameraRef, device: CameraDevice) {
   const rememberInteraction = () => {
     lastExposureInteraction.current = Date.now();
   };
-  const focusCenter = async (): Promise<void> => {
-    const { width } = getWindowDimensions();
-    try {
-      // The picture is as wide as the window, and higher than wide by a third.
-      await cameraRef.current?.focus({ x: width / 2, y: (width * 2) / 3 });
-    } catch (error) {
-      log(`Failed to set focus to center: ${getErrorMessage(error)}`);
-    }
-  };
-
   return {
     exposure: exposure.appliedExposure,
     gesture,
@@ -95,6 +85,6 @@ export function useCameraV2(cameraRef: CameraRef, device: CameraDevice) {
     isAngleGuideVisible: isOn(settings.angleGuide),
     onCameraError: (error: Error) => log(getErrorMessage(error)),
     onCameraLayout: focus.onPreviewLayout,
-    onCameraStarted: () => void focusCenter(),
+    onCameraStarted: () => void focusCenter(cameraRef),
   };
 }

@@ -7,16 +7,24 @@ interface SideLinesGuideOverlayProps {
   isPortrait: boolean;
   /** The picture's, in points. */
   screen: Size;
+  /** From the picture's edges. */
+  margin?: number;
+  strokeWidth?: number;
+  color?: string;
 }
 
-const MARGIN = Spacing.LARGE;
-
 /** Two lines between which the whole module belongs, to the left and right of who holds the phone. */
-export function SideLinesGuideOverlay({ isPortrait, screen }: SideLinesGuideOverlayProps) {
+export function SideLinesGuideOverlay({
+  isPortrait,
+  screen,
+  margin = Spacing.LARGE,
+  strokeWidth = 3,
+  color = Color.YELLOW_400,
+}: SideLinesGuideOverlayProps) {
   const { width, height } = screen;
   if (!width || !height) return null;
 
-  const [near, right, bottom] = [MARGIN, width - MARGIN, height - MARGIN];
+  const [near, right, bottom] = [margin, width - margin, height - margin];
   const lines = isPortrait
     ? [
         { x1: near, x2: near, y1: near, y2: bottom },
@@ -32,8 +40,8 @@ export function SideLinesGuideOverlay({ isPortrait, screen }: SideLinesGuideOver
         <Line
           key={index}
           {...line}
-          stroke={Color.YELLOW_400}
-          strokeWidth={3}
+          stroke={color}
+          strokeWidth={strokeWidth}
           vectorEffect="non-scaling-stroke"
         />
       ))}

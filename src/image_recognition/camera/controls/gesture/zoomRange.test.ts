@@ -2,7 +2,7 @@ import {
   getLensZoom,
   getPinchedZoom,
   getZoomRange,
-} from '@/image_recognition/camera/v2/view/zoomRange';
+} from '@/image_recognition/camera/controls/gesture/zoomRange';
 
 const joined = { minZoom: 1, neutralZoom: 2, maxZoom: 10 };
 const unknown = getZoomRange(undefined);
