@@ -1,4 +1,4 @@
-import { useEffect, useReducer, useState } from 'react';
+import { useEffect, useReducer, useRef, useState } from 'react';
 import { host } from './installHost';
 import type { HostCall } from './standInHost';
 
@@ -17,7 +17,7 @@ const CALLS_SHOWN = 200;
 /** What the module told the host, newest first. */
 export function CallList() {
   const [shown, setShown] = useState<Kind[]>(['Log', 'Events', 'Navigation']);
-  useRedrawOnCall();
+  const list = useRedrawOnCall();
 
   const calls = host.calls
     .map((call, position) => ({ ...call, position, kind: kindOf(call) }))
@@ -41,7 +41,7 @@ export function CallList() {
           </label>
         ))}
       </div>
-      <ol className="calls" aria-label="What the module told the host">
+      <ol ref={list} className="calls" aria-label="What the module told the host">
         {calls.map(({ position, kind, module, operation, args }) => (
           <li key={position} className={kind.toLowerCase()}>
             <b>{`${module}.${operation}`}</b>
@@ -55,20 +55,25 @@ export function CallList() {
   );
 }
 
-/** Calls come in bursts, also while the module draws: one redraw a frame is enough. */
-function useRedrawOnCall(): void {
+/**
+ * Calls come in bursts, also while the module draws: one redraw a frame is enough, and none while a
+ * narrow page hides the list.
+ */
+function useRedrawOnCall() {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const list = useRef<HTMLOListElement>(null);
   useEffect(() => {
     let frame = 0;
     const stop = host.observeCalls(() => {
       cancelAnimationFrame(frame);
-      frame = requestAnimationFrame(redraw);
+      if (list.current?.offsetParent) frame = requestAnimationFrame(redraw);
     });
     return () => {
       stop();
       cancelAnimationFrame(frame);
     };
   }, []);
+  return list;
 }
 
 function toText(arg: unknown): string {

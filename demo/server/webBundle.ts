@@ -47,10 +47,14 @@ async function findOrBuild(): Promise<string> {
   return folder;
 }
 
+/** Without the checks that help developers: for measurements. */
+const isAsShipped = () => Boolean(process.env.PAGE_AS_SHIPPED);
+
 async function exportPage(folder: string): Promise<void> {
   const expo = join(PROJECT, 'node_modules', '.bin', 'expo');
   // Minified, components have no names, and libraries warn about that.
-  const options = ['export', '--platform', 'web', '--dev', '--no-minify', '--output-dir', folder];
+  const options = ['export', '--platform', 'web', '--no-minify', '--output-dir', folder];
+  if (!isAsShipped()) options.push('--dev');
   const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
   try {
     await promisify(execFile)(expo, options, { cwd: PROJECT, env, maxBuffer: 1e8 });
@@ -65,7 +69,7 @@ async function exportPage(folder: string): Promise<void> {
 async function getSourceState(): Promise<string> {
   const hash = createHash('sha1');
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-  hash.update(JSON.stringify(settings.sort()));
+  hash.update(JSON.stringify([settings.sort(), isAsShipped()]));
 
   for (const source of SOURCES) {
     const entries = await readdir(join(PROJECT, source), { recursive: true }).catch(() => []);

@@ -46,7 +46,8 @@ async function draw(capture: BrowserCapture, degrees: number): Promise<Uint8Arra
   const context = canvas.getContext('2d')!;
   const picture = { width: video.videoWidth, height: video.videoHeight };
   const scale = getCoverScale(picture, size, degrees) * magnification;
-  context.filter = `brightness(${brightness})`;
+  // Any filter, even one that changes nothing, costs as much time as the drawing.
+  if (brightness !== 1) context.filter = `brightness(${brightness})`;
   context.translate(size.width / 2, size.height / 2);
   context.rotate((degrees * Math.PI) / 180);
   context.scale(scale, scale);

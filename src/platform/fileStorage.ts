@@ -33,20 +33,36 @@ function createMemoryStorage(): FileStorage {
 }
 
 const STORE = 'files';
+const CACHE = '/cache/';
+/** A photo is read several times right after it was written, and a database takes its time. */
+const REMEMBERED_FILES = 4;
 
 async function openDatabaseStorage(): Promise<FileStorage> {
   const opening = indexedDB.open('mirvo-files', 1);
   opening.onupgradeneeded = () => opening.result.createObjectStore(STORE);
   const database = await completed(opening);
   const getStore = () => database.transaction(STORE).objectStore(STORE);
+  const latest = new Map<string, StoredFile>();
+  const remember = (path: string, file: StoredFile | null) => {
+    latest.delete(path);
+    if (file) latest.set(path, file);
+    const [oldest] = latest.keys();
+    if (latest.size > REMEMBERED_FILES) latest.delete(oldest);
+  };
 
   return {
-    get: (path) => completed(getStore().get(path)),
+    get: async (path) => latest.get(path) ?? completed(getStore().get(path)),
     getPaths: () => completed(getStore().getAllKeys()) as Promise<string[]>,
     change: (changes) =>
       new Promise((resolve, reject) => {
-        const transaction = database.transaction(STORE, 'readwrite', { durability: 'strict' });
-        transaction.oncomplete = () => resolve();
+        // What lies in the cache may get lost, so nobody waits for the disk.
+        const isCache = Object.keys(changes).every((path) => path.startsWith(CACHE));
+        const durability = isCache ? 'relaxed' : 'strict';
+        const transaction = database.transaction(STORE, 'readwrite', { durability });
+        transaction.oncomplete = () => {
+          Object.entries(changes).forEach(([path, file]) => remember(path, file));
+          resolve();
+        };
         transaction.onabort = () => reject(transaction.error);
         const store = transaction.objectStore(STORE);
         for (const [path, file] of Object.entries(changes)) {

@@ -26,9 +26,12 @@ interface Photo {
   quality?: number;
 }
 
-/** Answers the thumbnail's path, or the photo's when there is none. */
-export const savePhotoThumbnail = (photo: Photo): Promise<string> =>
-  trackThumbnail(photo.uri, makeThumbnail(photo));
+/**
+ * Answers the thumbnail's path, or the photo's when there is none. It can be put off until something
+ * more urgent is done.
+ */
+export const savePhotoThumbnail = (photo: Photo, start?: Promise<unknown>): Promise<string> =>
+  trackThumbnail(photo.uri, start ? start.then(() => makeThumbnail(photo)) : makeThumbnail(photo));
 
 async function makeThumbnail({ uri, width, height, quality = 70 }: Photo): Promise<string> {
   try {

@@ -5,6 +5,7 @@ import { useEffect } from 'react';
 import { testHost } from '@demo/host/testHost';
 import { useCameraFooterV2 } from '@/image_recognition/camera/capture/useCameraFooterV2';
 import { FS_SURVEY_CACHE_DIR } from '@/image_recognition/files/folders';
+import { waitForThumbnail } from '@/image_recognition/files/thumbnailQueue';
 import type { ScreenOrientation } from '@/image_recognition/state/enums/camera';
 import type { PhotoMode } from '@/image_recognition/state/enums/modules';
 import {
@@ -29,10 +30,12 @@ import { files } from '@/platform/files';
 import { transformImage } from '@/platform/images';
 import { navigationRef } from '@/services/navigation/navigationRef';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
-import { sleep } from '@/services/sleep';
+import { delay } from '@/platform/delay';
 
 // Pictures are drawn by a browser or a phone only.
 jest.mock('@/platform/images', () => ({ transformImage: jest.fn() }));
+// The thumbnail waits for the preview.
+jest.mock('@/services/sleep', () => ({ sleep: async () => {} }));
 
 const CAMERA = NavigationRoutes.IMAGE_RECOGNITION_CAMERA;
 const PREVIEW = NavigationRoutes.IMAGE_RECOGNITION_CAMERA_PREVIEW;
@@ -92,7 +95,7 @@ beforeEach(async () => {
 const press = () =>
   act(async () => {
     await shutter.onCapturePhoto();
-    await sleep(0.01);
+    await delay(10);
   });
 const getRoute = () => navigationRef.getCurrentRoute();
 const getErrors = () =>
@@ -126,6 +129,8 @@ test('a press takes the photo, makes its thumbnail and opens the preview', async
     name: PREVIEW,
     params: { mode: 'SUFFICIENT', landscape: 'LEFT', photoPath: [uri] },
   });
+  await waitForThumbnail(uri);
+  await delay(10);
   expect((await getPhotos()).sort()).toEqual([`${module.id}.JPEG`, `${module.id}_thumb.JPEG`]);
   expect(await files.list('/cache')).toEqual([]);
 

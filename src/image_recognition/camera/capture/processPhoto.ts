@@ -38,6 +38,7 @@ import { currentZoomMode } from '@/image_recognition/state/signals/cameraSignals
 import { useCameraStore } from '@/image_recognition/state/stores/useCameraStore';
 import type { TakenPhoto } from '@/platform/CameraSource';
 import type { TransformedImage } from '@/platform/ImageTransform';
+import { sleep } from '@/services/sleep';
 
 interface Capture {
   photo: TakenPhoto;
@@ -48,6 +49,9 @@ interface Capture {
   /** The lens that took it. */
   zoomFactor?: ZoomFactor;
 }
+
+/** Until then the phone is busy with opening the preview. */
+const PREVIEW_SECONDS = 0.4;
 
 const SIDES: Partial<Record<ScreenOrientation, Landscape>> = {
   [ScreenOrientation.LANDSCAPE_LEFT]: Landscape.LEFT,
@@ -82,8 +86,10 @@ export async function processPhoto(capture: Capture): Promise<CapturedModule> {
   });
   const landscape = SIDES[capturedOrientation];
   const taken: CapturedPhoto = { uri: formatFilePhotoPath(path), landscape, height, width };
-  void savePhotoThumbnail({ uri: taken.uri, width, height, quality: defaultThumbnailQuality });
-  void removeFile(photo.path);
+  void savePhotoThumbnail(
+    { uri: taken.uri, width, height, quality: defaultThumbnailQuality },
+    sleep(PREVIEW_SECONDS),
+  ).then(() => removeFile(photo.path));
 
   const captureMetrics: CaptureMetrics = {
     originalWidth: width,
