@@ -17,6 +17,8 @@ const TROUBLES = {
 };
 
 const POLL_MS = 2_000;
+/** The newest ones. */
+const JOBS_SHOWN = 12;
 
 /** Plays the recognition service by hand: how it answers, and what it thinks of each module. */
 export function RecognitionPanel() {
@@ -36,6 +38,7 @@ export function RecognitionPanel() {
     return () => clearInterval(timer);
   }, [isOpen]);
 
+  const latestJobs = jobs.slice(-JOBS_SHOWN).reverse();
   return (
     <details onToggle={({ currentTarget }) => setIsOpen(currentTarget.open)}>
       <summary>Recognition service</summary>
@@ -59,7 +62,7 @@ export function RecognitionPanel() {
         </select>
       </div>
       <ol className="jobs" aria-label="Photographed modules">
-        {jobs.map(({ jobPk, photos, status, problems }) => (
+        {latestJobs.map(({ jobPk, photos, status, problems }) => (
           <li key={jobPk} className="row">
             <img src={photos[0]} alt="" />
             <select

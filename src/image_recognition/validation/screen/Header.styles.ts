@@ -14,5 +14,6 @@ export const styles = StyleSheet.create({
     borderRadius: Spacing.LARGE,
     backgroundColor: Color.BLUE_100,
   },
+  icon: { flexShrink: 0 },
   formName: { flexShrink: 1 },
 });

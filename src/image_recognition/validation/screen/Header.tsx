@@ -32,7 +32,7 @@ export const Header = memo(function Header({ formName }: { formName: string }) {
           style={styles.chip}
           onPress={() => setIsNameOpen(true)}
         >
-          <Inventory width={16} height={16} color={Color.BLUE_900} />
+          <Inventory width={16} height={16} color={Color.BLUE_900} style={styles.icon} />
           <View style={styles.formName}>
             <BodyLargeText numberOfLines={1} color={Color.BLUE_900}>
               {formName}

@@ -43,7 +43,8 @@ export function useSubmissionSheet(isOnline: boolean, openCamera: () => void) {
       sendHandler: () => void sendSurvey().then(close),
       backHandler: close,
       onOpenCamera: () => {
-        close();
+        if (getStage() === 'sending') return;
+        dismissModal();
         openCamera();
       },
     },
