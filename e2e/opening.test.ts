@@ -33,13 +33,13 @@ test('the host shows the Perfect Store widget, which has no route', async () => 
   await page.getByText('"posId":7').waitFor();
 });
 
-test('strategy details get exactly the parameters that the host passes', async () => {
-  const props = { posId: 7, employeeId: 34, strategyId: 9 };
+test('strategy details open for the shop, employee and strategy that the host passes', async () => {
+  const props = { posId: 7, employeeId: 34, strategyId: 12 };
   const page = await openModule('StrategyDetailScreen', { props });
 
-  await waitForView(page, 'StrategyDetailScreen');
-  const params = await page.getByTestId('placeholder-params').textContent();
-  expect(JSON.parse(params!)).toEqual(props);
+  for (const name of ['Mercado Azul', 'Ana Souza', 'Cold drinks']) {
+    await page.getByText(name, { exact: true }).waitFor();
+  }
 });
 
 test('a name that the module has not registered is said to be unknown', async () => {

@@ -34,6 +34,8 @@ export class Styles extends StylesFactory {
         fontWeight: '700',
         color: colors.scoreCardContainerTextSecondary,
       },
+      // Its box is higher than its text, which has to stand on the line of the points.
+      percentage: { transform: [{ translateY: 4 }] },
       maximum: { fontSize: 24 },
 
       bottomContent: { overflow: 'hidden' },

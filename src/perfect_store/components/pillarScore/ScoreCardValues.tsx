@@ -29,7 +29,7 @@ export function ScoreCardValues({
   const styles = useStyles(Styles);
   return (
     <View testID="score-card-values" style={styles.values}>
-      <Animated.Text numberOfLines={1} style={[styles.figure, percentageStyle]}>
+      <Animated.Text numberOfLines={1} style={[styles.figure, styles.percentage, percentageStyle]}>
         {`${mountScoreLabel(percent)}%`}
       </Animated.Text>
       <Animated.View style={[styles.points, pointsStyle]} onLayout={onPointsLayout}>

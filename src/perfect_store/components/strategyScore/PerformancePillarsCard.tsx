@@ -12,6 +12,7 @@ import type { RatedScore, ScoreBreakdown } from '@/perfect_store/state/scores/St
 import type { StrategyPillar } from '@/perfect_store/state/strategyDetails/StrategyPillar';
 import { Card } from '@/ui/components/cards/Card';
 import { CardBody } from '@/ui/components/cards/CardParts';
+import { VGap } from '@/ui/components/VGap';
 import { WorkspacePremium } from '@/ui/icons/IconsIndex';
 import { Color } from '@/ui/theme/Color';
 import { useStyles } from '@/ui/theme/useStyles';
@@ -100,7 +101,7 @@ export function PerformancePillarsCard({
         )}
         {hasPillars ? (
           <>
-            <View style={[styles.divider, bonusScore && styles.bonusDivider]} />
+            {bonusScore ? <View style={[styles.divider, styles.bonusDivider]} /> : <VGap medium />}
             <PerformancePillarsGroup data={pillars} onPillarPress={onPress} />
           </>
         ) : (

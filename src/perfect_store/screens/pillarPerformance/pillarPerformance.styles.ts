@@ -21,7 +21,7 @@ export class Styles extends StylesFactory {
         left: 0,
         right: 0,
         paddingHorizontal: Spacing.MEDIUM,
-        paddingBottom: Spacing.SMALL,
+        paddingBottom: Spacing.MEDIUM,
         backgroundColor: Color.BLACK_50,
       },
       lastConnection: {
@@ -38,7 +38,12 @@ export class Styles extends StylesFactory {
         justifyContent: 'space-between',
         gap: Spacing.SMALL,
       },
-      dailyScoreSwitch: { flexDirection: 'row', flexShrink: 1, alignItems: 'center' },
+      dailyScoreSwitch: {
+        flexDirection: 'row',
+        flexShrink: 1,
+        alignItems: 'center',
+        gap: Spacing.SMALL,
+      },
       dailyScoreLabel: { flexShrink: 1 },
 
       oldScore: {
