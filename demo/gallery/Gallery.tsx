@@ -18,6 +18,7 @@ import { Overlays } from './Overlays';
 import { PerfectStore } from './PerfectStore';
 import { Recognition } from './Recognition';
 import { States } from './States';
+import { StoreHub } from './StoreHub';
 import { Tabs } from './Tabs';
 import { Typography } from './Typography';
 
@@ -45,6 +46,7 @@ export function Gallery() {
               <Overlays />
               <Recognition />
               <PerfectStore />
+              <StoreHub />
               <Camera />
               <Layout />
               <Typography />

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { RefreshControl, ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { DateSelection } from '@/perfect_store/components/dateSelection/DateSelection';
@@ -13,6 +14,7 @@ import { useStyles } from '@/ui/theme/useStyles';
 export function StoreHubHomeScreen() {
   const styles = useStyles(Styles);
   const screen = useStoreHubHomeScreen();
+  const captureArea = useRef<View>(null);
 
   // As long as the phone doesn't know, there is a connection.
   if (screen.isNetworkConnected === false) {
@@ -35,8 +37,11 @@ export function StoreHubHomeScreen() {
         }
       >
         {/* A view that Android merges with others has no picture. */}
-        <View ref={screen.captureArea} collapsable={false} style={styles.captureArea}>
-          <Welcome userName={screen.name} onSharePress={screen.share} />
+        <View ref={captureArea} collapsable={false} style={styles.captureArea}>
+          <Welcome
+            userName={screen.name}
+            onSharePress={() => void screen.share(captureArea.current)}
+          />
           <PerfectStoresButton onPress={screen.goToPosList} />
           <PerfectStoreFilterHeader
             count={screen.regionals.length}

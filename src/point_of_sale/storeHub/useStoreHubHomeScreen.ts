@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
 import type { View } from 'react-native';
 import { isAndroid } from '@/platform/os';
 import { sharePicture } from '@/platform/sharePicture';
@@ -13,7 +12,6 @@ import { useBackToNativeBackHandler } from '@/ui/hooks/useBackToNativeBackHandle
 /** The screen's state, and what its controls do; each tells the analytics first. */
 export function useStoreHubHomeScreen() {
   const navigation = useNavigation();
-  const captureArea = useRef<View>(null);
   const state = useStoreHubState();
   const { teamFilterCriteria, regionals } = state;
 
@@ -36,16 +34,15 @@ export function useStoreHubHomeScreen() {
 
   return {
     ...state,
-    captureArea,
     tryAgain: () => {
       send(StoreHubAnalyticsEvent.CLICKED_RETRY_BUTTON);
       void state.refresh();
     },
-    share: async () => {
+    share: async (view: View | null) => {
       send(StoreHubAnalyticsEvent.CLICKED_SHARE_BUTTON);
-      if (!captureArea.current) return;
+      if (!view) return;
       try {
-        const isShared = await sharePicture(captureArea.current);
+        const isShared = await sharePicture(view);
         if (isShared) send(StoreHubAnalyticsEvent.SHARED_SCREEN_WITH_SUCCESS);
       } catch (error) {
         Logger.logDebug(`[RN] Store Hub not shared: ${error}`);

@@ -1,0 +1,17 @@
+import { ScoreTabs, WorkInProgress } from '@/point_of_sale/lists/StoreHubWidgetsIndex';
+import { Sample } from './Sample';
+import { Section } from './Section';
+
+/** What no screen places yet. */
+export function StoreHub() {
+  return (
+    <Section title="Store Hub">
+      <Sample name="ScoreTabs">
+        <ScoreTabs onTabChange={() => {}} />
+      </Sample>
+      <Sample name="WorkInProgress">
+        <WorkInProgress />
+      </Sample>
+    </Section>
+  );
+}

@@ -1,0 +1,3 @@
+/** The charts of the panels. */
+export { BarChart } from '@/ui/components/BarChart/BarChart';
+export { PieChart } from '@/ui/components/PieChart';
