@@ -1,7 +1,9 @@
+import { useMemo } from 'react';
 import { FlatList, useWindowDimensions, View } from 'react-native';
 import { StrategyCard } from '@/perfect_store/components/strategyCard/StrategyCard';
 import { PerfectStoreMixPanelEvents } from '@/perfect_store/PerfectStoreMixPanelEvents';
 import type { StrategyListItem } from '@/perfect_store/state/strategies/StrategyListItem';
+import { getStrategyKeys } from '@/perfect_store/state/strategyList/getStrategyKeys';
 import { useQorla } from '@/perfect_store/state/useQorla';
 import { cardContainerStyle } from '@/point_of_sale/perfectStoreWidget/cardContainerStyle';
 import { Styles } from '@/point_of_sale/perfectStoreWidget/PerfectStoreWidget.styles';
@@ -22,6 +24,8 @@ export function StrategyCardsRow({
   const styles = useStyles(Styles);
   const { width } = useWindowDimensions();
   const qorla = String(useQorla());
+  // The same strategy may have a score of the day and one of the period.
+  const keys = useMemo(() => getStrategyKeys(strategies), [strategies]);
 
   const open = ({ id, title, employeeId, consolidationEnabled }: StrategyListItem) => {
     trackEvent(PerfectStoreMixPanelEvents.PRESS_STRATEGY_CARD, {
@@ -40,7 +44,7 @@ export function StrategyCardsRow({
       horizontal
       showsHorizontalScrollIndicator={false}
       data={strategies}
-      keyExtractor={({ employeeId, id }) => `${employeeId}-${id}`}
+      keyExtractor={(_, position) => keys[position]}
       style={isInsideNativeScreen && styles.nativeList}
       contentContainerStyle={isInsideNativeScreen ? styles.nativeRow : styles.row}
       renderItem={({ item, index }) => (
