@@ -1,0 +1,144 @@
+import { testHost } from '@demo/host/testHost';
+import { act, renderHook } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import { changeBrowserPhone } from '@/platform/browserPhone';
+import type { CheckInStatus } from '@/point_of_sale/home/checkIn/CheckInStatus';
+import { getCheckInStatusAndroidUseCase } from '@/point_of_sale/home/checkIn/getCheckInStatusAndroidUseCase';
+import { getCheckInStatusIosUseCase } from '@/point_of_sale/home/checkIn/getCheckInStatusIosUseCase';
+import { useCheckIn } from '@/point_of_sale/home/checkIn/useCheckIn';
+import { useCheckInPos } from '@/point_of_sale/home/state/useCheckInPos';
+import type { CheckInModule } from '@/services/host/contract';
+
+const TODAY = '2024-03-05T15:00:00Z';
+const request = { posId: 7, itineraryDateISO8601: TODAY, showJustifyAbsence: true };
+
+const rights = (status: CheckInStatus) =>
+  'enableCheckIn' in status
+    ? [status.enableCheckIn, status.enableJustifyAbsence, status.showJustifyAbsence]
+    : [];
+const countCalls = (name: string) =>
+  testHost.calls.filter(({ operation }) => operation === name).length;
+
+beforeEach(() => testHost.set('CheckInModule', 'getRealDateISO8601', TODAY));
+
+test.each([
+  ['OFF_ITINERARY', 'offItinerary', []],
+  ['JUSTIFIED_ABSCENCE', 'justifiedAbsence', [false, false, false]],
+  ['REMOVED_FROM_ITINERARY', 'removedFromItinerary', [false, false, false]],
+  ['ITINERARY_FOR_DIFFERENTE_DATE', 'anotherDay', [false, false, true]],
+  ['ALLOWED', 'allowed', [true, true, true]],
+  ['CURRENT_CHECK_IN', 'currentPos', []],
+  ['SHOULD_DO_AUTOMATIC_CHECK_OUT', 'anotherPosAutomaticCheckOutEnabled', [false, false, false]],
+  [
+    'OPENED_CHECK_IN_DIFFERENT_CURRENT_AUTO_CHECK_OUT_DISABLED',
+    'anotherPosAutomaticCheckOutDisabled',
+    [true, true, true],
+  ],
+  ['OPENED_CHECK_IN_DIFFERENT_CURRENT', 'anotherPos', [true, true, true]],
+  ['SOMETHING_NEW', 'loading', []],
+  [undefined, 'loading', []],
+])('Android: %s is %s', async (state, kind, expected) => {
+  testHost.set('CheckInModule', 'getItineraryState', state);
+  const status = await getCheckInStatusAndroidUseCase(request);
+  expect([status.kind, rights(status)]).toEqual([kind, expected]);
+});
+
+test('Android: only the absence of a past day can be justified', async () => {
+  testHost.set('CheckInModule', 'getItineraryState', 'ITINERARY_FOR_DIFFERENTE_DATE');
+  const yesterday = { ...request, itineraryDateISO8601: '2024-03-04T15:00:00Z' };
+  expect(rights(await getCheckInStatusAndroidUseCase(yesterday))).toEqual([false, true, true]);
+});
+
+test.each([
+  ['2024-03-04', true, null, 'offItinerary'],
+  [TODAY, false, null, 'offItinerary'],
+  [TODAY, true, null, 'allowed'],
+  [TODAY, true, { id: '7' }, 'currentPos'],
+  [TODAY, true, { id: 8 }, 'anotherPos'],
+])('iOS: on %s, on the itinerary %s, checked in at %j: %s', async (day, isPlanned, pos, kind) => {
+  testHost.set('POSDetailsModule', 'isPosOnItineraryToday', isPlanned);
+  testHost.set('CheckInModule', 'getCheckInPos', pos);
+  const status = await getCheckInStatusIosUseCase({ ...request, itineraryDateISO8601: day });
+  expect(status.kind).toBe(kind);
+});
+
+/** From now on the host is silent to this question, until the returned function answers it. */
+function holdAnswer(operation: keyof CheckInModule) {
+  let answer: (value: unknown) => void;
+  testHost.set('CheckInModule', operation, new Promise((resolve) => (answer = resolve)));
+  return (value: unknown) => act(async () => answer(value));
+}
+
+describe('the check-in of an open shop', () => {
+  beforeEach(() => changeBrowserPhone({ os: 'android' }));
+
+  const open = async () => {
+    const hook = renderHook(({ posId }) => useCheckIn(posId, TODAY), {
+      initialProps: { posId: 7 },
+    });
+    await act(async () => {});
+    return hook;
+  };
+  const change = () => act(async () => testHost.emit('checkInChanged'));
+
+  test('follows the host; an old answer never replaces a newer one', async () => {
+    testHost.set('FeatureToggle', 'getAccesProfileConfigValue', false);
+    const answerFirst = holdAnswer('getItineraryState');
+    const { result } = await open();
+    const answerSecond = holdAnswer('getItineraryState');
+    await change();
+    expect(result.current).toEqual({ checkInStatus: { kind: 'loading' }, isLoading: true });
+
+    await answerSecond('CURRENT_CHECK_IN');
+    await answerFirst('ALLOWED');
+    expect(result.current).toEqual({ checkInStatus: { kind: 'currentPos' }, isLoading: false });
+  });
+
+  test('an answer about the shop before is dropped', async () => {
+    testHost.set('FeatureToggle', 'getAccesProfileConfigValue', false);
+    const answerFirst = holdAnswer('getItineraryState');
+    const { result, rerender } = await open();
+    const answerSecond = holdAnswer('getItineraryState');
+    rerender({ posId: 8 });
+    await answerFirst('CURRENT_CHECK_IN');
+    expect(result.current.checkInStatus.kind).toBe('loading');
+    await answerSecond('ALLOWED');
+    expect(result.current.checkInStatus.kind).toBe('allowed');
+  });
+
+  test('a failing host leaves the status, and is asked for each automatic check-out', async () => {
+    testHost.set('FeatureToggle', 'getAccesProfileConfigValue', false);
+    testHost.set('CheckInModule', 'getItineraryState', 'SHOULD_DO_AUTOMATIC_CHECK_OUT');
+    testHost.set('CheckInModule', 'automaticCheckout', new Error('still open'));
+    const { result, unmount } = await open();
+    await change();
+    expect(countCalls('automaticCheckout')).toBe(2);
+
+    testHost.set('CheckInModule', 'getItineraryState', new Error('no answer'));
+    await change();
+    expect(result.current.checkInStatus.kind).toBe('anotherPosAutomaticCheckOutEnabled');
+    expect(result.current.isLoading).toBe(false);
+
+    unmount();
+    const calls = testHost.calls.length;
+    await change();
+    expect(testHost.calls).toHaveLength(calls);
+  });
+});
+
+test('where the user is checked in: not yet known, nowhere, or a shop', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const answerFirst = holdAnswer('getCheckInPos');
+  const { result } = renderHook(() => useCheckInPos());
+  expect(result.current).toBeUndefined();
+  await answerFirst(null);
+  expect(result.current).toBeNull();
+
+  const answerSecond = holdAnswer('getCheckInPos');
+  const [, returnToApp] = listen.mock.lastCall ?? [];
+  act(() => returnToApp?.('active'));
+  expect(result.current).toBeNull();
+  await answerSecond({ id: 8, name: 'Empório da Praça' });
+  expect(result.current).toEqual({ id: 8, name: 'Empório da Praça' });
+  listen.mockRestore();
+});
