@@ -6,6 +6,7 @@ import { PhoneAlert } from './PhoneAlert';
 import { PhoneInHand } from './PhoneInHand';
 import { PhoneSettings } from './PhoneSettings';
 import { RecognitionPanel } from './RecognitionPanel';
+import { SurveyPage } from './SurveyPage';
 import { closeScreen, goBack, switchOn, usePhone } from './usePhone';
 
 export function HostPage() {
@@ -35,6 +36,7 @@ export function HostPage() {
         {!open && <p className="hint">Choose a screen to open it here.</p>}
         {problem && <p className="problem">{problem}</p>}
         <div id="module" className="module" hidden={Boolean(problem)} ref={glass} />
+        <SurveyPage />
         <PhoneAlert />
       </section>
 

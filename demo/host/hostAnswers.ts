@@ -1,8 +1,9 @@
 import { isIOS } from '@/platform/os';
-import type { AccessRecord, CheckInPos, HostModules } from '@/services/host/contract';
+import type { AccessRecord, CheckInPos, HostModules, SurveyId } from '@/services/host/contract';
 import { NativeEventType } from '@/services/host/NativeEventType';
 import { recognitionConfigs } from '../data/recognitionConfigs';
 import { shops } from '../data/shops';
+import { smartTasks } from '../data/smartTasks';
 import { switchedOnFeatures } from '../data/switchedOnFeatures';
 
 const nothing = () => {};
@@ -12,6 +13,7 @@ const doneWithNothing = async () => {};
 export function createHostAnswers(
   client: string,
   emit: (eventName: NativeEventType) => void,
+  isAnswered: (surveyId: SurveyId) => boolean,
 ): HostModules {
   const access: AccessRecord = {
     client,
@@ -70,8 +72,9 @@ export function createHostAnswers(
     },
     SupportService: { logoutWithoutClearData: doneWithNothing, logoutApp: doneWithNothing },
     Survey: {
-      filterPendingSurveys: async (surveyIds) => surveyIds,
-      getProductsByCategoryId: async () => [],
+      filterPendingSurveys: async (surveyIds) => surveyIds.filter((id) => !isAnswered(id)),
+      getProductsByCategoryId: async () =>
+        smartTasks.map((task) => ({ ...task, isSent: isAnswered(task.id) })),
     },
     CheckInModule: {
       toggleCheckIn: async (posId) => checkInAt(checkedIn?.id === posId ? null : posId),

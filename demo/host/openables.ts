@@ -1,5 +1,6 @@
 import { AppRegistryComponent } from '@/app/AppRegistryComponent';
 import { getTenantName } from '@/services/getTenantName';
+import { smartTasks } from '../data/smartTasks';
 import { surveyItem } from '../data/surveyItem';
 
 const POS_ID = 7;
@@ -32,7 +33,9 @@ export const openables: { name: string; props: object }[] = [
     name: AppRegistryComponent.SMART_TASK_GROUPS_SCREEN,
     props: {
       surveyCategoryId: 5,
-      items: [{ surveyId: 501, productName: 'Orange juice 1 l', barCode: '7891000100103' }],
+      items: smartTasks.flatMap(({ id, products }) =>
+        products?.map(({ name, barCode }) => ({ surveyId: id, productName: name, barCode })),
+      ),
     },
   },
   { name: AppRegistryComponent.PRODUCTS_SCREEN, props: {} },

@@ -1,4 +1,5 @@
-import type { HostBridge, HostModuleName, HostModules } from '@/services/host/contract';
+import type { HostBridge, HostModuleName, HostModules, SurveyId } from '@/services/host/contract';
+import { NativeEventType } from '@/services/host/NativeEventType';
 import { createHostAnswers } from './hostAnswers';
 
 export interface HostCall {
@@ -19,6 +20,8 @@ export interface StandInHost extends HostBridge {
   /** The host doesn't have this module. */
   remove(module: HostModuleName): void;
   observeCalls(listener: (call: HostCall) => void): () => void;
+  /** The user answers a survey on the host's own page; it is pending no longer. */
+  answerSurvey(surveyId: SurveyId): void;
   /** Forgets all calls and changed answers; who listens goes on listening. */
   reset(): void;
 }
@@ -36,7 +39,10 @@ export function createStandInHost(client: string): StandInHost {
   const handlers = new Map<string, Set<(payload?: unknown) => void>>();
   const emit = (eventName: string, payload?: unknown) =>
     handlers.get(eventName)?.forEach((handler) => handler(payload));
-  let answers = createHostAnswers(client, emit);
+  const answeredSurveys = new Set<string>();
+  const createAnswers = () =>
+    createHostAnswers(client, emit, (surveyId) => answeredSurveys.has(String(surveyId)));
+  let answers = createAnswers();
   const changed = new Map<string, unknown>();
   const callListeners = new Set<(call: HostCall) => void>();
   const calls: HostCall[] = [];
@@ -90,10 +96,15 @@ export function createStandInHost(client: string): StandInHost {
       callListeners.add(listener);
       return () => callListeners.delete(listener);
     },
+    answerSurvey: (surveyId) => {
+      answeredSurveys.add(String(surveyId));
+      emit(NativeEventType.SUBMITTED_SURVEY_EVENT);
+    },
     reset: () => {
       calls.length = 0;
       changed.clear();
-      answers = createHostAnswers(client, emit);
+      answeredSurveys.clear();
+      answers = createAnswers();
     },
   };
 }

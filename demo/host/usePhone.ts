@@ -1,6 +1,7 @@
 import { AppRegistry } from 'react-native';
 import { create } from 'zustand';
 import { pressHardwareBack } from '@/platform/hardwareBack';
+import type { SurveyId } from '@/services/host/contract';
 import { host, speakLanguages } from './installHost';
 import { parseLaunch, toSearch, type Launch } from './launch';
 
@@ -9,6 +10,8 @@ interface Phone extends Launch {
   title: string;
   /** Why the screen can't be shown. */
   problem: string;
+  /** The survey whose page of the host lies over the screen. */
+  survey?: SurveyId;
 }
 
 const LEAVING = ['closeScreen', 'leaveCurrentActivity', 'leaveCurrentScreen', 'finishWithResult'];
@@ -34,6 +37,7 @@ host.observeCalls(({ operation, args }) => {
     if (application !== asked) return;
     if (LEAVING.includes(operation)) closeScreen();
     if (operation === 'setScreenTitle') usePhone.setState({ title: String(args[0]) });
+    if (operation === 'navigateToSurvey') usePhone.setState({ survey: args[0] as SurveyId });
   });
 });
 
@@ -72,12 +76,22 @@ window.addEventListener('popstate', () => {
 export function closeScreen(): void {
   application?.unmount();
   application = undefined;
-  usePhone.setState({ open: null, title: '', problem: '' });
+  usePhone.setState({ open: null, title: '', problem: '', survey: undefined });
+}
+
+/** Back from the host's survey page to the module. */
+export function closeSurvey(): void {
+  const { os, survey } = usePhone.getState();
+  if (survey === undefined) return;
+  usePhone.setState({ survey: undefined });
+  // Only Android shows the page in place of the module's; on an iPhone the module stays active.
+  if (os === 'android') document.dispatchEvent(new Event('visibilitychange'));
 }
 
 /** Android's back button: what the module doesn't take closes its screen. */
 export function goBack(): void {
-  if (!pressHardwareBack()) closeScreen();
+  if (usePhone.getState().survey !== undefined) closeSurvey();
+  else if (!pressHardwareBack()) closeScreen();
 }
 
 export function changeLanguage(language: string): void {

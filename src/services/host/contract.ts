@@ -62,7 +62,7 @@ export interface NativeNavigationModule {
   navigateToJustify(): void;
   navigateToLibrary(posId: number): void;
   navigateToSurveyHistory(posId: number, companyName: string): void;
-  navigateToSurvey(surveyId: number): void;
+  navigateToSurvey(surveyId: SurveyId): void;
   navigationToTaskGroup(campaignName: string): void;
   navigateStoreHubToPosDetail(posId: number, posName: string): void;
   navigateToPosList(): void;
@@ -76,17 +76,27 @@ export interface SupportServiceModule {
   logoutApp(): Promise<void>;
 }
 
-/** A task of a survey category; screens read more of it than the host bridge needs to know. */
-export interface CategoryTask {
-  taskId: number;
+/** A number or a text, as whoever names the survey writes it: compare it as text. */
+export type SurveyId = number | string;
+
+export interface SmartTaskProduct {
+  id: number | string;
+  name?: string | null;
+  barCode?: string | null;
+}
+
+/** A survey about products. */
+export interface SmartTask {
+  id: SurveyId;
   isSent: boolean;
-  [field: string]: unknown;
+  products?: SmartTaskProduct[] | null;
 }
 
 export interface SurveyModule {
   /** Of the given surveys, those still pending on the device. */
-  filterPendingSurveys(surveyIds: number[]): Promise<number[]>;
-  getProductsByCategoryId(surveyCategoryId: number): Promise<CategoryTask[] | null>;
+  filterPendingSurveys(surveyIds: SurveyId[]): Promise<SurveyId[]>;
+  /** Android: the tasks of a survey category. */
+  getProductsByCategoryId(surveyCategoryId: number | string): Promise<SmartTask[] | null>;
 }
 
 export type ItineraryState =
