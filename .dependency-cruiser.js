@@ -28,7 +28,7 @@ const ORDERS = {
   ],
 };
 
-const TEST = '\\.test\\.tsx?$';
+const TEST = '(\\.test|/test[A-Z]\\w*)\\.tsx?$';
 
 const upwardImports = Object.entries(ORDERS).flatMap(([home, folders]) =>
   folders.slice(0, -1).map((folder, position) => ({
