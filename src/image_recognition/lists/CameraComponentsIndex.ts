@@ -12,4 +12,5 @@ export { CameraPermissionDeniedResult } from '@/image_recognition/camera/control
 export { CameraRollResult } from '@/image_recognition/camera/controls/pages/CameraRollResult';
 export { LoadingCameraResult } from '@/image_recognition/camera/controls/pages/LoadingCameraResult';
 export { NoCameraResult } from '@/image_recognition/camera/controls/pages/NoCameraResult';
+export { GestureCamera } from '@/image_recognition/camera/v1/view/GestureCamera';
 export { CameraModeSelector } from '@/image_recognition/camera/controls/protocol/CameraModeSelector';

@@ -24,3 +24,4 @@ export * from '@/image_recognition/camera/protocols/useHasTakenPhoto';
 export * from '@/image_recognition/camera/protocols/useInsufficientProtocol';
 export * from '@/image_recognition/camera/protocols/useVirtualDevice';
 export * from '@/image_recognition/camera/device/useCameraPermission';
+export * from '@/image_recognition/camera/v1/view/useGestureHandler';

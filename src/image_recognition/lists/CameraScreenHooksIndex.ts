@@ -3,3 +3,4 @@ export * from '@/image_recognition/camera/controls/protocol/useCameraMode';
 export * from '@/image_recognition/camera/device/useDialog';
 export * from '@/image_recognition/camera/device/useOrientation';
 export * from '@/image_recognition/camera/device/useCameraPermission';
+export * from '@/image_recognition/camera/v1/useCameraScreen';

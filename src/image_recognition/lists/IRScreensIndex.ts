@@ -1,7 +1,7 @@
 /** The screens of image recognition, for navigators of other features only. */
 export { CameraPreviewScreen } from '@/image_recognition/camera/confirm/CameraPreviewScreen';
 export { PhotoPreviewScreen } from '@/image_recognition/camera/confirm/PhotoPreviewScreen';
-export { CameraScreenV2 as CameraScreen } from '@/image_recognition/camera/v2/CameraScreenV2';
+export { CameraScreen } from '@/image_recognition/screens/CameraScreen';
 export { ResultLoadingScreen } from '@/image_recognition/results/loading/ResultLoadingScreen';
 export { FaqScreen } from '@/image_recognition/screens/faq/FaqScreen';
 export { HomeScreen } from '@/image_recognition/screens/home/HomeScreen';

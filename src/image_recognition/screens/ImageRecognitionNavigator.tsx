@@ -3,12 +3,12 @@ import type { SurveyRecord } from '@/database/schemas/imageRecognition';
 import { Resources } from '@/i18n/Resources';
 import { CameraPreviewScreen } from '@/image_recognition/camera/confirm/CameraPreviewScreen';
 import { PhotoPreviewScreen } from '@/image_recognition/camera/confirm/PhotoPreviewScreen';
-import { CameraScreenV2 } from '@/image_recognition/camera/v2/CameraScreenV2';
 import { FaqIconHeader } from '@/image_recognition/components/FaqIconHeader';
 import { getHeaderRightStyle } from '@/image_recognition/components/getHeaderRightStyle';
 import { ResultFinishScreen } from '@/image_recognition/results/finish/ResultFinishScreen';
 import { ResultLoadingScreen } from '@/image_recognition/results/loading/ResultLoadingScreen';
 import { ResultListScreen } from '@/image_recognition/results/screen/ResultListScreen';
+import { CameraScreen } from '@/image_recognition/screens/CameraScreen';
 import { FaqScreen } from '@/image_recognition/screens/faq/FaqScreen';
 import { HomeHeaderCloseButton } from '@/image_recognition/screens/home/HomeHeaderCloseButton';
 import { ResultDetailsScreen } from '@/image_recognition/results/details/ResultDetailsScreen';
@@ -101,7 +101,7 @@ const screens: FeatureScreen[] = [
   },
   {
     route: NavigationRoutes.IMAGE_RECOGNITION_CAMERA,
-    getComponent: () => CameraScreenV2,
+    getComponent: () => CameraScreen,
     // Frozen, it would miss that the photo on the screen above was confirmed.
     options: { ...locked, freezeOnBlur: false },
   },

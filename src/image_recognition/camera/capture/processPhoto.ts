@@ -1,31 +1,24 @@
 import { RI_PROTOCOL_LABEL } from '@/image_recognition/camera/capture/cameraLabels';
+import { cachePhoto } from '@/image_recognition/camera/capture/cachePhoto';
+import { createPhotoModule } from '@/image_recognition/camera/capture/createPhotoModule';
 import { getProcessingSettings } from '@/image_recognition/camera/capture/getProcessingSettings';
+import { logTakenPhoto } from '@/image_recognition/camera/capture/logTakenPhoto';
 import { trackCameraTakePhoto } from '@/image_recognition/camera/capture/trackCameraTakePhoto';
+import { turnPhoto } from '@/image_recognition/camera/capture/turnPhoto';
 import { defaultThumbnailQuality } from '@/image_recognition/camera/device/cameraConstants';
 import { adjustRotationByOrientation } from '@/image_recognition/files/adjustRotationByOrientation';
-import { moveFile, removeFile } from '@/image_recognition/files/fileOperations';
-import { FS_SURVEY_CACHE_DIR } from '@/image_recognition/files/folders';
-import { rotateImage } from '@/image_recognition/files/ImageUtils';
-import { formatFilePhotoPath } from '@/image_recognition/files/photoPaths';
+import { removeFile } from '@/image_recognition/files/fileOperations';
 import { savePhotoThumbnail } from '@/image_recognition/files/PhotoPathUtils';
 import { bytesToMB, formatBytesToMB } from '@/image_recognition/files/storageSizes';
 import { InstanaCustomEvents } from '@/image_recognition/state/analytics/InstanaCustomEvents';
 import { reportIREvent } from '@/image_recognition/state/analytics/reportIREvent';
 import { RI_ORIENTATION_LABEL } from '@/image_recognition/state/analytics/RI_ORIENTATION_LABEL';
-import { auditLog } from '@/image_recognition/state/audit/auditLog';
-import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
-import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import {
-  ImageResizeModes,
   Landscape,
   ScreenOrientation,
   type ZoomFactor,
 } from '@/image_recognition/state/enums/camera';
-import {
-  JobDisplayType,
-  PhotoMode,
-  ValidationStatus,
-} from '@/image_recognition/state/enums/modules';
+import { PhotoMode } from '@/image_recognition/state/enums/modules';
 import { measureTime } from '@/image_recognition/state/foreground/measureTime';
 import { generateV4Uuid } from '@/image_recognition/state/ids/generateV4Uuid';
 import type {
@@ -33,7 +26,6 @@ import type {
   CapturedPhoto,
   CaptureMetrics,
 } from '@/image_recognition/state/records/CapturedModule';
-import { buildModuleTags } from '@/image_recognition/state/rules/buildModuleTags';
 import { currentZoomMode } from '@/image_recognition/state/signals/cameraSignals';
 import { useCameraStore } from '@/image_recognition/state/stores/useCameraStore';
 import type { TakenPhoto } from '@/platform/CameraSource';
@@ -69,25 +61,15 @@ export async function processPhoto(capture: Capture): Promise<CapturedModule> {
   const settings = getProcessingSettings(photo, capturedOrientation);
   const startTime = Date.now();
   const { result: processed, durationMs: processingTimeMs } = await measureTime(() =>
-    rotateImage({
-      uri: photo.path,
-      ...settings.target,
-      rotate,
-      quality: settings.imageQuality,
-      options: { mode: ImageResizeModes.COVER, onlyScaleDown: true },
-    }),
+    turnPhoto({ path: photo.path, rotate, ...settings }),
   );
   reportProcessing(processed, settings, startTime, processingTimeMs);
 
   const id = generateV4Uuid();
-  const path = await moveFile({
-    sourcePath: processed.uri,
-    destinationPath: `${FS_SURVEY_CACHE_DIR}/${id}.JPEG`,
-  });
-  const landscape = SIDES[capturedOrientation];
-  const taken: CapturedPhoto = { uri: formatFilePhotoPath(path), landscape, height, width };
+  const uri = await cachePhoto(processed.uri, id);
+  const taken: CapturedPhoto = { uri, landscape: SIDES[capturedOrientation], height, width };
   void savePhotoThumbnail(
-    { uri: taken.uri, width, height, quality: defaultThumbnailQuality },
+    { uri, width, height, quality: defaultThumbnailQuality },
     sleep(PREVIEW_SECONDS),
   ).then(() => removeFile(photo.path));
 
@@ -101,7 +83,8 @@ export async function processPhoto(capture: Capture): Promise<CapturedModule> {
     processingTimeMs,
     totalTimeMs: captureTimeMs + processingTimeMs,
   };
-  logPhoto(taken, {
+  logTakenPhoto(taken, {
+    angleStatus: useCameraStore.getState().currentAngleStatus,
     exifRotation: rotate,
     sizeMB: captureMetrics.processedSizeMB,
     quality: settings.imageQuality,
@@ -118,13 +101,8 @@ export async function processPhoto(capture: Capture): Promise<CapturedModule> {
     protocol: RI_PROTOCOL_LABEL[protocol],
   });
 
-  return {
-    ...{ id, landscape, protocol, photos: [taken] },
-    displayType: isFreezer ? JobDisplayType.HORIZONTAL_FREEZER : JobDisplayType.SHELF,
-    validationStatus: ValidationStatus.NOT_PROCESSED,
-    metadata: { cameraLensType: zoomFactor, captureMetrics },
-    tags: buildModuleTags(zoomFactor, protocol),
-  };
+  const metadata = { cameraLensType: zoomFactor, captureMetrics };
+  return createPhotoModule({ id, protocol, photo: taken, metadata });
 }
 
 function reportProcessing(
@@ -145,16 +123,4 @@ function reportProcessing(
       RI_ImageQuality: String(imageQuality),
     },
   });
-}
-
-function logPhoto({ uri, width, height, landscape }: CapturedPhoto, facts: object): void {
-  const { IR_CAMERA, IR_CAMERA_TAKE_PHOTO } = LoggerModules;
-  const record = {
-    path: uri,
-    photoResolution: width && height ? `${width}x${height}` : undefined,
-    orientation: landscape ?? 'portrait',
-    angleStatus: useCameraStore.getState().currentAngleStatus,
-    ...facts,
-  };
-  auditLog([IR_CAMERA, IR_CAMERA_TAKE_PHOTO])(`Photo taken: ${stringifyForLog(record)}`);
 }

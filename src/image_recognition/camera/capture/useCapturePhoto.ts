@@ -1,39 +1,30 @@
-import { useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { processPhoto } from '@/image_recognition/camera/capture/processPhoto';
 import { useCameraZoomFactor } from '@/image_recognition/camera/capture/useCameraZoomFactor';
 import { useCaptureCamera } from '@/image_recognition/camera/capture/useCaptureCamera';
+import { useHandOverModule } from '@/image_recognition/camera/capture/useHandOverModule';
 import { saveCurrentZoomMode } from '@/image_recognition/camera/device/saveCurrentZoomMode';
 import { useDeviceOrientation } from '@/image_recognition/camera/device/useDeviceOrientation';
 import { useCameraProtocol } from '@/image_recognition/camera/protocols/useCameraProtocol';
-import { useCurrentModule } from '@/image_recognition/camera/protocols/useCurrentModule';
 import { InstanaCustomEvents } from '@/image_recognition/state/analytics/InstanaCustomEvents';
 import { reportIREvent } from '@/image_recognition/state/analytics/reportIREvent';
 import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
-import {
-  saveCameraPreview,
-  saveUserHasChangePhotoMode,
-} from '@/image_recognition/state/capture/cameraSetters';
 import { PhotoQualityBalance } from '@/image_recognition/state/enums/camera';
-import { PhotoMode } from '@/image_recognition/state/enums/modules';
 import { measureTime } from '@/image_recognition/state/foreground/measureTime';
 import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
 import { isHighResolutionModeEnabled } from '@/image_recognition/state/rules/cameraRules';
-import { currentPhotoMode } from '@/image_recognition/state/signals/cameraSignals';
 import { useCaptureSettingsStore } from '@/image_recognition/state/stores/useCaptureSettingsStore';
-import { removePhoto } from '@/image_recognition/survey/photos/removePhoto';
 
 const log = auditLog(LoggerModules.IR_CAMERA);
 
 /** Takes a photo and lays its module out for the promoter's confirmation. */
 export function useCapturePhoto() {
-  const navigation = useNavigation();
   const { takePhoto } = useCaptureCamera();
   const { orientation } = useDeviceOrientation();
   const { protocol } = useCameraProtocol();
   const { zoomFactor, device } = useCameraZoomFactor();
-  const { updateCurrentModule } = useCurrentModule();
+  const handOver = useHandOverModule();
 
   const capturePhoto = useCallback(async (): Promise<CapturedModule | undefined> => {
     try {
@@ -68,21 +59,14 @@ export function useCapturePhoto() {
         meta: { isHighResolutionEnabled: isHighResolution, photoQualityBalance: balance },
       });
 
-      const isStillWanted = navigation.isFocused() && currentPhotoMode.get() === protocol;
-      if (!isStillWanted) {
-        for (const { uri } of module.photos) await removePhoto(uri);
-        return undefined;
-      }
+      if (!(await handOver(module))) return undefined;
       saveCurrentZoomMode({ cameraPhysicalDevice: device, zoomFactor });
-      if (protocol !== PhotoMode.INSUFFICIENT) updateCurrentModule(module);
-      saveCameraPreview(module);
-      saveUserHasChangePhotoMode(false);
       return module;
     } catch (error) {
       log.error(`Error on capturing photo: ${error}`);
       return undefined;
     }
-  }, [device, navigation, orientation, protocol, takePhoto, updateCurrentModule, zoomFactor]);
+  }, [device, handOver, orientation, protocol, takePhoto, zoomFactor]);
 
   return { capturePhoto };
 }

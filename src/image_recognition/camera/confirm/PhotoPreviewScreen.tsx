@@ -1,14 +1,11 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { useTranslation } from 'react-i18next';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { Resources } from '@/i18n/Resources';
-import { HeaderButton } from '@/image_recognition/camera/controls/HeaderButton';
+import { CloseButton } from '@/image_recognition/camera/controls/CloseButton';
 import { PhotoPreviewer } from '@/image_recognition/camera/photos/PhotoPreviewer';
 import { formatFilePhotoPathList } from '@/image_recognition/files/photoPaths';
 import type { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import type { RouteParams } from '@/services/navigation/RouteParams';
-import { Close } from '@/ui/icons/IconsIndex';
 import { Color } from '@/ui/theme/Color';
 import { Spacing } from '@/ui/theme/Spacing';
 import { ZIndex } from '@/ui/theme/ZIndex';
@@ -18,7 +15,6 @@ type PhotoRoute = RouteProp<Pick<RouteParams, PhotoRouteName>, PhotoRouteName>;
 
 /** Shows the photos of a module, from this phone or from the web. */
 export function PhotoPreviewScreen() {
-  const { t } = useTranslation();
   const navigation = useNavigation();
   const { imagesUri } = useRoute<PhotoRoute>().params;
   return (
@@ -27,9 +23,7 @@ export function PhotoPreviewScreen() {
       <View style={styles.photos}>
         <PhotoPreviewer photos={formatFilePhotoPathList(imagesUri)} />
         <View style={styles.close}>
-          <HeaderButton label={t(Resources.BACK)} onPress={() => navigation.goBack()}>
-            <Close width={28} height={28} color={Color.WHITE} />
-          </HeaderButton>
+          <CloseButton onPress={() => navigation.goBack()} />
         </View>
       </View>
     </SafeAreaView>

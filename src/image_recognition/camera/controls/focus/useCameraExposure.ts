@@ -30,6 +30,7 @@ export function useCameraExposure(
   if (isShown && !isExposureSupported) setIsShown(false);
 
   const appliedExposure = clamp(preferred ?? middle, minExposure, maxExposure);
+  const isExposureVisible = isShown && isExposureSupported;
   return {
     appliedExposure,
     displayExposure: appliedExposure,
@@ -37,8 +38,17 @@ export function useCameraExposure(
     maxExposure,
     step,
     isExposureSupported,
-    isExposureVisible: isShown && isExposureSupported,
+    isExposureVisible,
     animationKey,
+    exposureSliderProps: {
+      min: minExposure,
+      max: maxExposure,
+      value: appliedExposure,
+      step,
+      isVisible: isExposureVisible,
+      animationKey,
+      onValueChange: setPreferred,
+    },
     showExposure() {
       if (!isExposureSupported) return;
       setIsShown(true);

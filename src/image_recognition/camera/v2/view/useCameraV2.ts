@@ -1,5 +1,9 @@
 import { useCallback, useRef, useState } from 'react';
 import { focusCenter } from '@/image_recognition/camera/controls/focus/focusCenter';
+import {
+  EXPOSURE_INTERACTION_DEBOUNCE_MS,
+  EXPOSURE_STEP,
+} from '@/image_recognition/camera/controls/focus/exposureConstants';
 import { useCameraExposure } from '@/image_recognition/camera/controls/focus/useCameraExposure';
 import { useCameraFocus } from '@/image_recognition/camera/controls/focus/useCameraFocus';
 import { resolvePhotoQualityBalance } from '@/image_recognition/camera/v2/view/resolvePhotoQualityBalance';
@@ -19,10 +23,6 @@ import type { CameraDevice } from '@/platform/CameraSource';
 import { getErrorMessage } from '@/services/getErrorMessage';
 import { useSignal } from '@/services/useSignal';
 import { useLatest } from '@/ui/hooks/useLatest';
-
-const EXPOSURE_STEP = 0.1;
-/** The end of a touch of the slider can count as a tap as well. */
-const EXPOSURE_INTERACTION_DEBOUNCE_MS = 300;
 
 const log = auditLog(LoggerModules.IR_CAMERA);
 
@@ -68,15 +68,7 @@ export function useCameraV2(cameraRef: CameraRef, device: CameraDevice) {
     cameraFocusExposureConfig: {
       focusSize: focus.focusSize,
       focusSharedValues: focus.focusSharedValues,
-      exposureSliderProps: {
-        min: exposure.minExposure,
-        max: exposure.maxExposure,
-        value: exposure.displayExposure,
-        step: EXPOSURE_STEP,
-        isVisible: exposure.isExposureVisible,
-        animationKey: exposure.animationKey,
-        onValueChange: exposure.setExposure,
-      },
+      exposureSliderProps: exposure.exposureSliderProps,
       animationKey: focusTaps,
       onExposureInteractionStart: rememberInteraction,
       onExposureInteractionEnd: rememberInteraction,

@@ -1,0 +1,25 @@
+import { useLayoutEffect } from 'react';
+import { useOrientation } from '@/image_recognition/camera/device/useOrientation';
+import { CameraSufficientDistance } from '@/image_recognition/camera/v1/CameraSufficientDistance';
+import type { CaptureScreenProps } from '@/image_recognition/camera/v1/CaptureScreenProps';
+import { CameraFreezer } from '@/image_recognition/camera/v1/freezer/CameraFreezer';
+import { CameraInsufficientDistance } from '@/image_recognition/camera/v1/stitching/CameraInsufficientDistance';
+import { PhotoMode } from '@/image_recognition/state/enums/modules';
+
+interface CameraModeWrapperProps extends CaptureScreenProps {
+  mode: PhotoMode;
+}
+
+const SCREENS = {
+  [PhotoMode.SUFFICIENT]: CameraSufficientDistance,
+  [PhotoMode.INSUFFICIENT]: CameraInsufficientDistance,
+  [PhotoMode.HORIZONTAL]: CameraFreezer,
+};
+
+/** The live picture, with everything that the capture protocol lays over it. */
+export function CameraModeWrapper({ mode, ...props }: CameraModeWrapperProps) {
+  const { lockToPortrait } = useOrientation();
+  useLayoutEffect(lockToPortrait, [lockToPortrait]);
+  const Screen = SCREENS[mode];
+  return <Screen {...props} />;
+}

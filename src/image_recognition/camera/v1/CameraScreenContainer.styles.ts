@@ -1,0 +1,18 @@
+import { StyleSheet } from 'react-native';
+import { cameraAspectRatio } from '@/image_recognition/camera/device/cameraConstants';
+import { verticalScale } from '@/image_recognition/components/screenScale';
+import { Color } from '@/ui/theme/Color';
+
+export const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Color.BLACK },
+  // The buttons keep their room on a short phone.
+  camera: { width: '100%', aspectRatio: 1 / cameraAspectRatio, flexShrink: 1 },
+  footer: {
+    flexGrow: 1,
+    minHeight: verticalScale(161),
+    width: '100%',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    backgroundColor: Color.BLACK,
+  },
+});

@@ -1,0 +1,92 @@
+import { useTranslation } from 'react-i18next';
+import { StatusBar, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Resources } from '@/i18n/Resources';
+import { CameraButton } from '@/image_recognition/camera/controls/CameraButton';
+import { DiscardPhotoDialog } from '@/image_recognition/camera/controls/notices/DiscardPhotoDialog';
+import { CameraPermissionDeniedResult } from '@/image_recognition/camera/controls/pages/CameraPermissionDeniedResult';
+import { LateLoadingResult } from '@/image_recognition/camera/controls/pages/LateLoadingResult';
+import { NoCameraResult } from '@/image_recognition/camera/controls/pages/NoCameraResult';
+import { CameraModeSelector } from '@/image_recognition/camera/controls/protocol/CameraModeSelector';
+import { ZoomSelector } from '@/image_recognition/camera/controls/zoom/ZoomSelector';
+import { CameraModeWrapper } from '@/image_recognition/camera/v1/CameraModeWrapper';
+import { styles } from '@/image_recognition/camera/v1/CameraScreenContainer.styles';
+import exposureAnimation from '@/image_recognition/camera/v1/ri-exposure-camera.gif';
+import { useCameraScreen } from '@/image_recognition/camera/v1/useCameraScreen';
+import { CameraScreenTestIds } from '@/image_recognition/components/testIds';
+import { RIWhatsNewModal } from '@/image_recognition/components/whatsNew/RIWhatsNewModal';
+import { WhatsNewKey } from '@/image_recognition/components/whatsNew/WhatsNewKey';
+import { WhatsNewModalType } from '@/image_recognition/components/whatsNew/WhatsNewModalType';
+import { Color } from '@/ui/theme/Color';
+
+/** The first-generation camera. */
+export function CameraScreenContainer() {
+  const { t } = useTranslation();
+  const camera = useCameraScreen();
+  const { currentDevice: device, format, photoMode, canCapture, onCloseCamera } = camera;
+  const discardDialog = (
+    <DiscardPhotoDialog
+      visible={camera.isVisibleDiscardPhotoDialog}
+      onClose={camera.onCloseDiscardPhotoDialog}
+      onConfirm={camera.onConfirmDiscardPhotoDialog}
+    />
+  );
+
+  const isGranted = camera.permission === 'granted';
+  if (!camera.isFocused || (isGranted && camera.isLoading)) {
+    return (
+      <View style={styles.screen}>
+        <LateLoadingResult />
+      </View>
+    );
+  }
+  if (!isGranted || !device || !format) {
+    const Result = isGranted ? NoCameraResult : CameraPermissionDeniedResult;
+    return (
+      <View style={styles.screen}>
+        <Result onClose={onCloseCamera} />
+        {discardDialog}
+      </View>
+    );
+  }
+
+  const { cameraRef, zoomFactor, isFlashSupported, isFlashOn, onFlashCamera } = camera;
+  return (
+    <SafeAreaView style={styles.screen}>
+      <StatusBar animated barStyle="light-content" backgroundColor={Color.BLACK} />
+      <View style={styles.camera}>
+        <CameraModeWrapper
+          mode={photoMode}
+          {...{ cameraRef, device, format, zoomFactor }}
+          {...{ isFlashSupported, isFlashOn, onFlashCamera, onCloseCamera }}
+        />
+        {discardDialog}
+      </View>
+      <View style={styles.footer}>
+        <ZoomSelector
+          testID={CameraScreenTestIds.zoomSelectorContainer}
+          isUltraWideCameraAvailable={camera.isUltraWideSupported}
+          photoMode={photoMode}
+          disabled={!canCapture}
+          onChange={camera.selectDeviceByZoomFactor}
+        />
+        <CameraModeSelector
+          currentPhotoMode={photoMode}
+          onChangePhotoMode={camera.onChangePhotoMode}
+        />
+        <CameraButton
+          key={camera.shutterKey}
+          canCapture={canCapture}
+          onCapture={camera.onCapturePhoto}
+        />
+      </View>
+      <RIWhatsNewModal
+        modalKey={WhatsNewKey.RI_FOCUS_EXPOSURE}
+        type={WhatsNewModalType.ONCE}
+        mediaSource={exposureAnimation}
+        title={t(Resources.RI_WHATS_NEW_MODAL_FOCUS_EXPOSURE_TITLE)}
+        description={t(Resources.RI_WHATS_NEW_MODAL_FOCUS_EXPOSURE_DESCRIPTION)}
+      />
+    </SafeAreaView>
+  );
+}

@@ -1,0 +1,17 @@
+import type { ZoomFactor } from '@/image_recognition/state/enums/camera';
+import type { CameraRef } from '@/image_recognition/state/records/CameraState';
+import type { CameraDevice } from '@/platform/CameraSource';
+import type { Size } from '@/platform/ImageTransform';
+
+/** What the first-generation camera gives to the screen of each capture protocol. */
+export interface CaptureScreenProps {
+  cameraRef: CameraRef;
+  device: CameraDevice;
+  /** The size of the photos. */
+  format: Size;
+  zoomFactor: ZoomFactor;
+  isFlashSupported: boolean;
+  isFlashOn: boolean;
+  onFlashCamera: () => void;
+  onCloseCamera: () => void;
+}

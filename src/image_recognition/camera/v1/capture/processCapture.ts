@@ -1,0 +1,66 @@
+import { cachePhoto } from '@/image_recognition/camera/capture/cachePhoto';
+import { createPhotoModule } from '@/image_recognition/camera/capture/createPhotoModule';
+import { logTakenPhoto } from '@/image_recognition/camera/capture/logTakenPhoto';
+import { trackCameraTakePhoto } from '@/image_recognition/camera/capture/trackCameraTakePhoto';
+import { turnPhoto } from '@/image_recognition/camera/capture/turnPhoto';
+import {
+  defaultThumbnailQuality,
+  getValidImageQuality,
+} from '@/image_recognition/camera/device/cameraConstants';
+import { getLandscapeSide } from '@/image_recognition/camera/v1/capture/getLandscapeSide';
+import { adjustRotationByOrientation } from '@/image_recognition/files/adjustRotationByOrientation';
+import { removeFile } from '@/image_recognition/files/fileOperations';
+import { savePhotoThumbnail } from '@/image_recognition/files/PhotoPathUtils';
+import { bytesToMB, formatBytesToMB } from '@/image_recognition/files/storageSizes';
+import { RI_ORIENTATION_LABEL } from '@/image_recognition/state/analytics/RI_ORIENTATION_LABEL';
+import type { ScreenOrientation } from '@/image_recognition/state/enums/camera';
+import { PhotoMode } from '@/image_recognition/state/enums/modules';
+import { generateV4Uuid } from '@/image_recognition/state/ids/generateV4Uuid';
+import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
+import { currentZoomMode } from '@/image_recognition/state/signals/cameraSignals';
+import type { TakenPhoto } from '@/platform/CameraSource';
+
+interface Capture {
+  photo: TakenPhoto;
+  /** How the phone was held. */
+  capturedOrientation: ScreenOrientation;
+  protocol: PhotoMode;
+  /** Milliseconds since the epoch. */
+  startTime: number;
+}
+
+/** Makes an upright photo with a thumbnail of what the camera took, and a module of one photo. */
+export async function processCapture({
+  photo,
+  capturedOrientation,
+  protocol,
+  startTime,
+}: Capture): Promise<CapturedModule> {
+  const { zoomFactor } = currentZoomMode.get();
+  const imageQuality = getValidImageQuality();
+  const { path, width, height } = photo;
+  const size = { width, height };
+
+  const isFreezer = protocol === PhotoMode.HORIZONTAL;
+  const rotate = await adjustRotationByOrientation(photo, capturedOrientation, isFreezer);
+  const turned = await turnPhoto({ path, rotate, target: size, imageQuality });
+  const uri = await cachePhoto(turned.uri, generateV4Uuid());
+  await savePhotoThumbnail({ uri, ...size, quality: defaultThumbnailQuality });
+  await removeFile(path);
+
+  const taken = { uri, landscape: getLandscapeSide(capturedOrientation), ...size };
+  logTakenPhoto(taken, {
+    exifRotation: rotate,
+    sizeMB: bytesToMB(turned.size),
+    quality: imageQuality,
+    ...{ protocol, zoomFactor },
+  });
+  trackCameraTakePhoto({
+    zoomFactor,
+    fileSize: formatBytesToMB(turned.size),
+    captureDuration: Date.now() - startTime,
+    orientation: RI_ORIENTATION_LABEL[protocol],
+  });
+  const metadata = { cameraLensType: zoomFactor };
+  return createPhotoModule({ id: generateV4Uuid(), protocol, photo: taken, metadata });
+}

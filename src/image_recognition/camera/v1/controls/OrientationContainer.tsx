@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react';
+import { View, type ViewStyle } from 'react-native';
+import { ScreenOrientation } from '@/image_recognition/state/enums/camera';
+
+interface OrientationContainerProps {
+  orientation?: ScreenOrientation;
+  children: ReactNode;
+}
+
+const turnedRow: ViewStyle = { flexDirection: 'row', transform: [{ rotate: '180deg' }] };
+
+const LAYOUTS: Partial<Record<ScreenOrientation, ViewStyle>> = {
+  [ScreenOrientation.LANDSCAPE_LEFT]: turnedRow,
+  [ScreenOrientation.UNKNOWN]: turnedRow,
+  [ScreenOrientation.LANDSCAPE_RIGHT]: { flexDirection: 'row' },
+  [ScreenOrientation.PORTRAIT]: { flexDirection: 'column' },
+};
+
+/** The screen stays upright; its first child lies at the upper edge for who holds the phone. */
+export const OrientationContainer = ({ orientation, children }: OrientationContainerProps) => (
+  <View pointerEvents="box-none" style={[{ flex: 1 }, orientation && LAYOUTS[orientation]]}>
+    {children}
+  </View>
+);

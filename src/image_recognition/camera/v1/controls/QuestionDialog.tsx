@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Modal, View } from 'react-native';
+import { Resources } from '@/i18n/Resources';
+import { getTurnStyle } from '@/image_recognition/camera/controls/getTurnStyle';
+import { Styles } from '@/image_recognition/camera/v1/controls/QuestionDialog.styles';
+import { PhotoGuide } from '@/image_recognition/components/PhotoGuide';
+import type { ScreenOrientation } from '@/image_recognition/state/enums/camera';
+import type { PhotoMode } from '@/image_recognition/state/enums/modules';
+import { SecondaryButton } from '@/ui/components/buttons/ButtonVariants';
+import { Row } from '@/ui/components/Row';
+import { Color } from '@/ui/theme/Color';
+import { useStyles } from '@/ui/theme/useStyles';
+import { useTheme } from '@/ui/theme/useTheme';
+import { BodyText } from '@/ui/typography/TypographyIndex';
+
+interface Answer {
+  /** False: it could not be carried out, and another try is welcome. */
+  onPress: () => void | Promise<boolean>;
+  testID?: string;
+}
+
+interface QuestionDialogProps {
+  /** Whose drawing goes with the question. */
+  photoMode: PhotoMode;
+  message: string;
+  orientation: ScreenOrientation;
+  yes: Answer;
+  no: Answer;
+  /** For Android's back button. */
+  onBack: () => void;
+}
+
+/** A question over the whole first-generation camera, which takes one answer. */
+export function QuestionDialog({
+  photoMode,
+  message,
+  orientation,
+  yes,
+  no,
+  onBack,
+}: QuestionDialogProps) {
+  const { t } = useTranslation();
+  const styles = useStyles(Styles);
+  const { mode } = useTheme();
+  const [isPressed, setIsPressed] = useState(false);
+
+  const give = (answer: Answer) => async () => {
+    setIsPressed(true);
+    if ((await answer.onPress()) === false) setIsPressed(false);
+  };
+  return (
+    <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={onBack}>
+      <View style={styles.layer}>
+        <View style={[styles.box, getTurnStyle(orientation)]}>
+          <PhotoGuide photoMode={photoMode} width={86} height={135} />
+          <BodyText align="center" color={mode === 'dark' ? Color.BLACK_50 : Color.BLACK_900}>
+            {message}
+          </BodyText>
+          <Row style={styles.answers}>
+            {[
+              { ...yes, label: t(Resources.YES) },
+              { ...no, label: t(Resources.NO) },
+            ].map(({ label, ...answer }) => (
+              <SecondaryButton
+                key={label}
+                block
+                testID={answer.testID}
+                disabled={isPressed}
+                onPress={give(answer)}
+              >
+                {label}
+              </SecondaryButton>
+            ))}
+          </Row>
+        </View>
+      </View>
+    </Modal>
+  );
+}

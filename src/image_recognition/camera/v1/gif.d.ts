@@ -1,0 +1,5 @@
+/** A packaged animation. */
+declare module '*.gif' {
+  const source: number;
+  export default source;
+}

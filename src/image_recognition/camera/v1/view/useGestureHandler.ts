@@ -1,0 +1,62 @@
+import { useCallback, useMemo } from 'react';
+import { Gesture } from 'react-native-gesture-handler';
+import { useSharedValue, type SharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { EXPOSURE_INTERACTION_DEBOUNCE_MS } from '@/image_recognition/camera/controls/focus/exposureConstants';
+import { focusCenter } from '@/image_recognition/camera/controls/focus/focusCenter';
+import type { FocusPoint } from '@/image_recognition/camera/controls/focus/useCameraFocus';
+import { isFirstTap } from '@/image_recognition/camera/controls/gesture/isFirstTap';
+import { usePinchZoom } from '@/image_recognition/camera/controls/gesture/usePinchZoom';
+import type { ZoomFactor } from '@/image_recognition/state/enums/camera';
+import type { CameraRef } from '@/image_recognition/state/records/CameraState';
+import type { CameraDevice } from '@/platform/CameraSource';
+import { useLatest } from '@/ui/hooks/useLatest';
+
+interface GestureOptions {
+  cameraRef: CameraRef;
+  device: CameraDevice;
+  zoomFactor: ZoomFactor;
+  /** When the exposure slider was touched last, in milliseconds since the epoch. */
+  lastExposureInteractionAt: SharedValue<number>;
+  /** Whether a tap there is meant for the camera, and not for a control. */
+  canFocusAt: (point: FocusPoint) => boolean;
+  onFocusSquareTap: (point: FocusPoint) => void;
+}
+
+function isSliderTouch(lastInteraction: SharedValue<number>): boolean {
+  'worklet';
+  return Date.now() - lastInteraction.get() < EXPOSURE_INTERACTION_DEBOUNCE_MS;
+}
+
+/** The first-generation camera's gestures: a pinch zooms, a tap focuses. */
+export function useGestureHandler({
+  cameraRef,
+  device,
+  zoomFactor,
+  lastExposureInteractionAt,
+  canFocusAt,
+  onFocusSquareTap,
+}: GestureOptions) {
+  const { pinch, zoom } = usePinchZoom(device, zoomFactor);
+  const lastTap = useSharedValue(0);
+
+  const latestTap = useLatest((point: FocusPoint): void => {
+    if (!canFocusAt(point)) return;
+    onFocusSquareTap(point);
+    // Each new tap cancels the one before.
+    if (device.supportsFocus) cameraRef.current?.focus(point).catch(() => {});
+  });
+  const onTap = useCallback((x: number, y: number) => latestTap.current({ x, y }), [latestTap]);
+
+  const gesture = useMemo(() => {
+    const tap = Gesture.Tap()
+      .cancelsTouchesInView(false)
+      .onEnd(({ x, y }) => {
+        if (isSliderTouch(lastExposureInteractionAt) || !isFirstTap(lastTap)) return;
+        scheduleOnRN(onTap, x, y);
+      });
+    return Gesture.Race(pinch, tap);
+  }, [pinch, lastExposureInteractionAt, lastTap, onTap]);
+
+  return { gesture, animatedProps: { zoom }, setFocusToCenter: () => void focusCenter(cameraRef) };
+}
