@@ -15,7 +15,6 @@ export function ShareButton({ onSharePress }: { onSharePress: () => void }) {
       testID="store-hub-share-button"
       accessibilityRole="button"
       accessibilityLabel={t(Resources.SUBMIT)}
-      hitSlop={Spacing.MINIMAL}
       style={styles.button}
       onPress={onSharePress}
     >

@@ -27,7 +27,7 @@ export function ScreenTabs({
       data={tabsCell}
       initialTab={initialTab.key}
       style={{
-        container: { marginBottom: Spacing.MEDIUM, backgroundColor: colors.cardBackgroundColor },
+        container: { marginBottom: Spacing.MEDIUM, backgroundColor: colors.backgroundColor },
         tab: { width: width / 2 - spacing },
       }}
       onChange={onChange}

@@ -13,9 +13,9 @@ export const rangeColors: Record<ScoreStatusTypes, { bar: string; text: string }
 export const styles = StyleSheet.create({
   bar: { flexDirection: 'row', borderRadius: 4 },
   count: { width: '20%', alignItems: 'flex-end', padding: Spacing.SMALL },
-  range: { flex: 1, padding: Spacing.SMALL },
+  range: { flex: 1, justifyContent: 'center', padding: Spacing.SMALL },
   line: { width: 1 },
   number: { fontFamily: ThemeFonts.OPEN_SANS_BOLD, fontSize: 16, lineHeight: 22 },
-  label: { fontFamily: ThemeFonts.OPEN_SANS_BOLD, fontSize: 14, lineHeight: 22 },
+  label: { fontFamily: ThemeFonts.OPEN_SANS_BOLD, fontSize: 14, lineHeight: 19 },
   caption: { fontFamily: ThemeFonts.OPEN_SANS_REGULAR, fontSize: 12, lineHeight: 16 },
 });
