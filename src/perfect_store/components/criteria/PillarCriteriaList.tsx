@@ -71,6 +71,7 @@ export function PillarCriteriaList({
 
   return (
     <Animated.FlatList
+      testID="pillar-criteria-list"
       data={criterias}
       extraData={selectedCriteriaIndex}
       keyExtractor={({ id }) => String(id)}

@@ -3,7 +3,6 @@ import { PillarPerformanceContent } from '@/perfect_store/screens/pillarPerforma
 import { usePillarPerformanceScreenState } from '@/perfect_store/screens/pillarPerformance/usePillarPerformanceScreenState';
 import type { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import type { RouteParams } from '@/services/navigation/RouteParams';
-import { useBackToNativeBackHandler } from '@/ui/hooks/useBackToNativeBackHandler';
 import { ScreenStateFactory } from '@/ui/screenStates/ScreenStateFactory';
 
 type Route = RouteProp<
@@ -14,7 +13,6 @@ type Route = RouteProp<
 export function PillarPerformanceScreen() {
   const { params } = useRoute<Route>();
   const screenState = usePillarPerformanceScreenState(params);
-  useBackToNativeBackHandler({ useRnStackFirst: true });
   return (
     <ScreenStateFactory
       screenState={screenState}

@@ -6,7 +6,6 @@ import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import type { RouteParams } from '@/services/navigation/RouteParams';
 import { trackEvent } from '@/services/trackEvent';
 import { useAnalytics } from '@/ui/hooks/useAnalytics';
-import { useBackToNativeBackHandler } from '@/ui/hooks/useBackToNativeBackHandler';
 import { useRefetchOnFocus } from '@/ui/hooks/useRefetchOnFocus';
 
 type Route = RouteProp<
@@ -20,7 +19,6 @@ export function useScoreHistoryScreen() {
   const { result, refetch, refresh } = useScoreHistoryApi({ posId, strategyId, employeeId });
   const strategy = { strategyId: String(strategyId), consolidated: String(isConsolidated) };
 
-  useBackToNativeBackHandler({ useRnStackFirst: true });
   useRefetchOnFocus(refetch);
   useAnalytics(PerfectStoreMixPanelEvents.DISPLAY_HISTORY, {
     action: 'Exibiu a tela de Histórico de Pontuação',

@@ -1,13 +1,17 @@
 import { createScoreList } from '@demo/data/perfectStore/createScoreList';
 import { testHost } from '@demo/host/testHost';
 import { testNetwork, type TestAnswer } from '@demo/services/testNetwork';
-import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import { screen, within } from '@testing-library/react-native';
 import Toast from 'react-native-toast-message';
-import { App } from '@/app/App';
-import { getRealm } from '@/database/getRealm';
+import {
+  getEvents,
+  openPerfectStore,
+  press,
+  pressText,
+  settle,
+} from '@/perfect_store/screens/testPerfectStore';
 import { AccessProfileConfig } from '@/services/flags/AccessProfileConfig';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
-import { queryClient } from '@/services/queryClient';
 
 const FLAG = 'score.engine.management';
 const [shop] = createScoreList(7, 34).pointsOfSale;
@@ -34,37 +38,10 @@ const answer = {
   ],
 };
 
-const settle = () => act(() => jest.advanceTimersByTimeAsync(1500));
-const press = async (element: Parameters<typeof fireEvent.press>[0]) => {
-  fireEvent.press(element);
-  await settle();
-};
-const pressText = (text: string) => press(screen.getByText(text));
-const getEvents = (name: string) =>
-  testHost.calls
-    .filter(({ operation, args }) => operation === 'track' && args[0] === name)
-    .map(({ args }) => args[1]);
-
 async function openList(body: unknown = answer) {
   testNetwork.answer('GET', 'individual-and-consolidated-scores', { body });
-  render(
-    <App
-      initialRoute={NavigationRoutes.PERFECT_STORE_NAVIGATOR}
-      initialParams={{ initialParams: { posId: 7 } }}
-    />,
-  );
-  await settle();
+  await openPerfectStore(NavigationRoutes.PERFECT_STORE_STRATEGY_LIST, { posId: 7 });
 }
-
-beforeEach(async () => {
-  // The app opens once its store is there, which takes no fake time.
-  await getRealm();
-  jest.useFakeTimers();
-});
-afterEach(() => {
-  queryClient.clear();
-  jest.useRealTimers();
-});
 
 test.each([
   [true, true, false],
