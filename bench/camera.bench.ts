@@ -1,14 +1,16 @@
 import type { Page } from 'playwright-core';
 import { surveyItem } from '@demo/data/surveyItem';
 import { toSearch } from '@demo/host/launch';
+import type { mirvoPhone as MirvoPhone } from '@demo/host/mirvoPhone';
 import type { StandInHost } from '@demo/host/standInHost';
 import { startStandInHost } from '@demo/server/startStandInHost';
 import { launchBrowser } from '../scripts/launchBrowser';
 import { report } from './report';
 
+declare const mirvoPhone: typeof MirvoPhone;
 declare const mirvoHost: StandInHost & { open(name: string, props: string): void };
 
-const ROUNDS = 8;
+const ROUNDS = 15;
 const SHUTTER = '[data-testid=camera-screen-v2-capture-photo-button]';
 const CONFIRM = '[data-testid=camera-preview-footer-confirm-button]';
 const REDO = '[data-testid=camera-preview-footer-redo-button]';
@@ -82,6 +84,11 @@ async function takePhoto(page: Page): Promise<number> {
   );
   await page.click(REDO);
   await page.waitForSelector(CONFIRM, { state: 'detached' });
+  // The photo goes once its thumbnail has been made, which would disturb the next measurement.
+  await page.waitForFunction(
+    async (folder) => (await mirvoPhone.files.list(folder)).length === 0,
+    '/documents/survey_photos_cache',
+  );
   return duration;
 }
 
