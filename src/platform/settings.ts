@@ -37,6 +37,9 @@ export const settings = {
   trainingDocumentUrl:
     process.env.EXPO_PUBLIC_MIRVO_TRAINING_URL ?? 'https://media.mirvo.example/training.pdf',
   tutorialMediaUrl: process.env.EXPO_PUBLIC_MIRVO_MEDIA_URL ?? 'https://media.mirvo.example',
+  /** Serves any photo by a seed and a size. */
+  samplePhotosUrl:
+    process.env.EXPO_PUBLIC_MIRVO_SAMPLE_PHOTOS_URL ?? 'https://photos.mirvo.example',
   /** "{api}" stands for the API's identifier. */
   graphqlUrlPattern:
     process.env.EXPO_PUBLIC_MIRVO_GRAPHQL_URL ??

@@ -12,5 +12,5 @@ export { MyPerformanceScreen } from '@/image_recognition/screens/performance/MyP
 export { NativeConfigsErrorScreen } from '@/image_recognition/screens/configError/NativeConfigsErrorScreen';
 export { OnboardingScreen } from '@/image_recognition/screens/onboarding/OnboardingScreen';
 export { PhotoValidationErrorScreen } from '@/image_recognition/validation/error/PhotoValidationErrorScreen';
-export { PhotoValidationLayoutContainer as PhotoValidationScreen } from '@/image_recognition/validation/screen/PhotoValidationLayoutContainer';
 export { SurveyWarningScreen } from '@/image_recognition/validation/error/SurveyWarningScreen';
+export { PhotoValidationScreen } from '@/image_recognition/validation/v2/PhotoValidationScreen';

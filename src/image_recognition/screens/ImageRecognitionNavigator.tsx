@@ -25,8 +25,8 @@ import type { ResultItem } from '@/image_recognition/state/results/ResultItem';
 import { BannerView } from '@/image_recognition/validation/banner/BannerView';
 import { PhotoValidationErrorScreen } from '@/image_recognition/validation/error/PhotoValidationErrorScreen';
 import { SurveyWarningScreen } from '@/image_recognition/validation/error/SurveyWarningScreen';
-import { PhotoValidationLayoutContainer } from '@/image_recognition/validation/screen/PhotoValidationLayoutContainer';
 import type { FinishSurveyErrors } from '@/image_recognition/validation/finish/FinishSurveyErrors';
+import { PhotoValidationScreen } from '@/image_recognition/validation/v2/PhotoValidationScreen';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import type { Opening } from '@/services/navigation/Opening';
 import { FeatureStack, type FeatureScreen } from '@/ui/navigation/FeatureStack';
@@ -112,7 +112,7 @@ const screens: FeatureScreen[] = [
   },
   {
     route: NavigationRoutes.IMAGE_RECOGNITION_PHOTO_VALIDATION,
-    getComponent: () => PhotoValidationLayoutContainer,
+    getComponent: () => PhotoValidationScreen,
     options: locked,
   },
   {

@@ -1,12 +1,11 @@
 import { useCallback } from 'react';
-import { formatFilePhotoPath } from '@/image_recognition/files/photoPaths';
-import { getThumbnailFullPath } from '@/image_recognition/files/PhotoPathUtils';
 import { ValidationStatus } from '@/image_recognition/state/enums/modules';
 import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
 import { cameraPhotoModules, moduleToEdit } from '@/image_recognition/state/signals/sessionSignals';
 import { useGetPreProcessResult } from '@/image_recognition/survey/prevalidation/validationHooks';
 import { getDisapprovedReasons } from '@/image_recognition/validation/card/getDisapprovedReasons';
 import { usePhotoModuleDelete } from '@/image_recognition/validation/card/usePhotoModuleDelete';
+import { getThumbnails } from '@/image_recognition/validation/getThumbnails';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { useStackNavigation } from '@/services/navigation/useStackNavigation';
 
@@ -44,7 +43,7 @@ export function usePhotoCard(shown: ShownModule, isConnected: boolean) {
   }, [jobPk, requestPreProcessResult]);
 
   return {
-    thumbs: photos.map(({ uri }) => formatFilePhotoPath(getThumbnailFullPath(uri))),
+    thumbs: getThumbnails(photos),
     disapprovedReasons: getDisapprovedReasons(validationProblems),
     canRefreshValidation:
       isConnected && !!jobPk && validationStatus === ValidationStatus.PROCESSING,

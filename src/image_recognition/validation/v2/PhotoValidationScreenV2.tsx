@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Footer } from '@/image_recognition/validation/v2/Footer';
+import { ModulesGrid } from '@/image_recognition/validation/v2/grid/ModulesGrid';
+import { useModulesGridData } from '@/image_recognition/validation/v2/grid/useModulesGridData';
+import { useHeader } from '@/image_recognition/validation/v2/header/useHeader';
+import { ModulesSummaryBar } from '@/image_recognition/validation/v2/summary/ModulesSummaryBar';
+import { useModulesSummaryBarData } from '@/image_recognition/validation/v2/summary/useModulesSummaryBarData';
+import { SurveyInfoBar } from '@/image_recognition/validation/v2/SurveyInfoBar';
+import { ModulesToolbar } from '@/image_recognition/validation/v2/toolbar/ModulesToolbar';
+import { usePhotoValidationScreenV2 } from '@/image_recognition/validation/v2/usePhotoValidationScreenV2';
+import { writeDebugLine } from '@/image_recognition/validation/v2/writeDebugLine';
+import { useBackToNativeBackHandler } from '@/ui/hooks/useBackToNativeBackHandler';
+import { StylesFactory } from '@/ui/theme/StylesFactory';
+import { useStyles } from '@/ui/theme/useStyles';
+
+const BACK = { useRnStackFirst: true, leaveActivity: true };
+
+/** The second-generation photo validation: all modules at once. It is not ready for promoters. */
+export function PhotoValidationScreenV2() {
+  const styles = useStyles(Styles);
+  const { isEditMode, setIsEditMode, surveyDescription } = usePhotoValidationScreenV2();
+  const { statusCounts, alerts } = useModulesSummaryBarData();
+  const modules = useModulesGridData();
+  useHeader();
+  useBackToNativeBackHandler(BACK);
+
+  return (
+    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.screen}>
+      <SurveyInfoBar surveyDescription={surveyDescription} />
+      <ModulesSummaryBar
+        statusCounts={statusCounts}
+        alerts={alerts}
+        onViewPhoto={(alert) => writeDebugLine('View photo for alert:', alert)}
+        onRecapture={(alert) => writeDebugLine('Recapture for alert:', alert)}
+      />
+      <View style={styles.modules}>
+        <ModulesToolbar
+          isEditMode={isEditMode}
+          isDeleteEnabled={false}
+          onEnterEditMode={() => setIsEditMode(true)}
+          onDeletePress={() => writeDebugLine('Delete button pressed')}
+        />
+        <ModulesGrid modules={modules} isEditMode={isEditMode} />
+      </View>
+      <Footer
+        isEditMode={isEditMode}
+        onTakePhoto={() => writeDebugLine('Take photo button pressed')}
+        onSend={() => writeDebugLine('Send button pressed')}
+        onCancel={() => setIsEditMode(false)}
+        onSave={() => writeDebugLine('Save button pressed')}
+      />
+    </SafeAreaView>
+  );
+}
+
+class Styles extends StylesFactory {
+  get() {
+    return StyleSheet.create({
+      screen: { flex: 1, backgroundColor: this.theme.colors.background },
+      modules: { flex: 1 },
+    });
+  }
+}

@@ -1,0 +1,21 @@
+import type { ModuleCardState } from '@/image_recognition/validation/v2/grid/ModuleCardState';
+
+/** What a card of the grid shows of its module. */
+export interface GridModule {
+  id: string;
+  /** "M" and the module's number. */
+  title: string;
+  state: ModuleCardState;
+  /** Up to three of them are drawn. */
+  photoUris: string[];
+}
+
+/** The place after the last module, where another one can be added. */
+export interface EmptySlot {
+  id: typeof EMPTY_SLOT_ID;
+}
+
+export const EMPTY_SLOT_ID = '__empty_slot__';
+
+export const isEmptySlot = (item: GridModule | EmptySlot): item is EmptySlot =>
+  item.id === EMPTY_SLOT_ID;

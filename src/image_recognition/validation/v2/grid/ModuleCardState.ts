@@ -1,0 +1,20 @@
+import { Color } from '@/ui/theme/Color';
+
+export const ModuleCardState = {
+  Warning: 'warning',
+  Success: 'success',
+  Error: 'error',
+  Loading: 'loading',
+  UploadError: 'upload-error',
+} as const;
+
+export type ModuleCardState = (typeof ModuleCardState)[keyof typeof ModuleCardState];
+
+/** Of a card's frame. */
+export const stateColor: Record<ModuleCardState, string> = {
+  warning: Color.YELLOW_500,
+  success: Color.GREEN_600,
+  error: Color.RED_600,
+  loading: Color.BLACK_200,
+  'upload-error': Color.RED_600,
+};

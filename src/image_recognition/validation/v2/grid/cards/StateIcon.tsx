@@ -1,0 +1,9 @@
+import type { ModuleCardState } from '@/image_recognition/validation/v2/grid/ModuleCardState';
+import { isStatusState, StateIcons } from '@/image_recognition/validation/v2/grid/StateIcons';
+
+/** Nothing while the module has no verdict. */
+export function StateIcon({ state }: { state: ModuleCardState }) {
+  if (!isStatusState(state)) return null;
+  const Icon = StateIcons[state];
+  return <Icon width={20} height={20} />;
+}

@@ -1,0 +1,23 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { fontScale } from '@/image_recognition/components/screenScale';
+import { cardStyles } from '@/image_recognition/validation/v2/grid/cards/cardStyles';
+import { Color } from '@/ui/theme/Color';
+import { ThemeFonts } from '@/ui/theme/ThemeFonts';
+
+export function TitleChip({ title }: { title: string }) {
+  return (
+    <View style={[cardStyles.chip, styles.chip]}>
+      <Text style={styles.title}>{title}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: { pointerEvents: 'none' },
+  title: {
+    color: Color.WHITE,
+    fontSize: fontScale(12),
+    fontWeight: '700',
+    fontFamily: ThemeFonts.OPEN_SANS_BOLD,
+  },
+});

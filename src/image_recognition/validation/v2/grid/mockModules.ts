@@ -1,0 +1,24 @@
+import type { GridModule } from '@/image_recognition/validation/v2/grid/GridModule';
+import { ModuleCardState } from '@/image_recognition/validation/v2/grid/ModuleCardState';
+import { settings } from '@/platform/settings';
+
+const COUNT = 10;
+/** Photos of the cards that have more than one. */
+const photoCounts: Record<number, number> = { 2: 2, 3: 3 };
+const states = Object.values(ModuleCardState);
+
+/** Shows the grid where no module has been photographed. */
+export const mockModules: GridModule[] = Array.from({ length: COUNT }, (_, position) => {
+  const number = position + 1;
+  const photos = photoCounts[number] ?? 1;
+  const size = photos > 1 ? '400/300' : '300/400';
+  return {
+    id: String(number),
+    title: `M${number}`,
+    state: states[position % states.length],
+    photoUris: Array.from(
+      { length: photos },
+      (_photo, index) => `${settings.samplePhotosUrl}/seed/module-${number}-${index + 1}/${size}`,
+    ),
+  };
+});

@@ -1,0 +1,15 @@
+import { isDevMode } from '@/services/isDevMode';
+
+/** What is still being built. */
+export const IRFeature = { PHOTO_VALIDATION_V2: 'PHOTO_VALIDATION_V2' } as const;
+
+export type IRFeature = (typeof IRFeature)[keyof typeof IRFeature];
+
+const readyForProduction: Partial<Record<IRFeature, boolean>> = { PHOTO_VALIDATION_V2: false };
+
+export const isFeatureReadyForProduction = (feature: IRFeature): boolean =>
+  readyForProduction[feature] ?? false;
+
+/** Developers see everything. */
+export const isFeatureEnabled = (feature: IRFeature): boolean =>
+  isDevMode || isFeatureReadyForProduction(feature);

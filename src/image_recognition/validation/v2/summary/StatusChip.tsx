@@ -1,0 +1,24 @@
+import type { ComponentType } from 'react';
+import {
+  AnalyzingChip,
+  ErrorChip,
+  SuccessChip,
+  WarningChip,
+} from '@/image_recognition/validation/v2/summary/chips';
+import type {
+  ModuleStatus,
+  StatusCount,
+} from '@/image_recognition/validation/v2/summary/ModuleStatus';
+
+const chips: Record<ModuleStatus, ComponentType<{ count: number }>> = {
+  ok: SuccessChip,
+  warning: WarningChip,
+  error: ErrorChip,
+  analyzing: AnalyzingChip,
+};
+
+/** Nothing where there is nothing to count. */
+export function StatusChip({ status, count }: StatusCount) {
+  const Chip = chips[status];
+  return count > 0 && Chip ? <Chip count={count} /> : null;
+}
