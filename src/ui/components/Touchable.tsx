@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { createContext, useContext, useState } from 'react';
 import {
   TouchableOpacity,
   type Insets,
@@ -10,14 +10,25 @@ import { TOUCHABLE_ACTIVE_OPACITY, TOUCHABLE_DISABLED_OPACITY } from '@/ui/theme
 /** What a finger hits without aiming. */
 const FINGER = 44;
 
+/** A screen reader takes a control for one thing: controls inside it are none of their own. */
+const IsWithinTouchable = createContext(false);
+
 interface TouchableProps extends TouchableOpacityProps {
   /** Reacts to presses without dimming. */
   disableActiveOpacity?: boolean;
 }
 
 /** A control; its touch area is as large as a finger, also where the drawing is smaller. */
-export function Touchable({ disableActiveOpacity, onLayout, ...props }: TouchableProps) {
+export function Touchable({
+  disableActiveOpacity,
+  onLayout,
+  accessibilityRole,
+  children,
+  ...props
+}: TouchableProps) {
+  const isInner = useContext(IsWithinTouchable);
   const [hitSlop, setHitSlop] = useState<Insets>();
+  const defaultRole = props.onPress ? 'button' : undefined;
   const isSteady = props.disabled || disableActiveOpacity;
 
   const fitFinger = (event: LayoutChangeEvent) => {
@@ -30,11 +41,13 @@ export function Touchable({ disableActiveOpacity, onLayout, ...props }: Touchabl
   };
   return (
     <TouchableOpacity
-      accessibilityRole={props.onPress ? 'button' : undefined}
       hitSlop={hitSlop}
       {...props}
+      accessibilityRole={isInner ? undefined : (accessibilityRole ?? defaultRole)}
       onLayout={fitFinger}
       activeOpacity={isSteady ? TOUCHABLE_DISABLED_OPACITY : TOUCHABLE_ACTIVE_OPACITY}
-    />
+    >
+      <IsWithinTouchable value={true}>{children}</IsWithinTouchable>
+    </TouchableOpacity>
   );
 }
