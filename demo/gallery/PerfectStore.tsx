@@ -1,4 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
+import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { scoreListDto } from '@/perfect_store/api/records/ScoreListDto';
 import {
   BonusScoreArea,
@@ -8,6 +9,7 @@ import {
   PerfectStoreDateHeader,
   PerfectStoreDateText,
   PerfectStoreStatusIcon,
+  PillarScoreCard,
   PointAchievedFraction,
   ScoreBreakdownInfo,
   ScoreChipLabel,
@@ -15,8 +17,11 @@ import {
   SeeAllButton,
   StrategyCard,
 } from '@/perfect_store/lists/PerfectStoreComponentsIndex';
+import { PerformancePillarsCard, ScoreRulesCard } from '@/perfect_store/lists/StrategyScoreIndex';
+import { getDefaultStandingRanges } from '@/perfect_store/state/scores/standingRanges';
 import { parseScoreListDtoToStrategyList } from '@/perfect_store/state/strategies/parseScoreListDtoToStrategyList';
 import { queryClient } from '@/services/queryClient';
+import { Touchable } from '@/ui/components/Touchable';
 import { Spacing } from '@/ui/theme/Spacing';
 import { createScoreList } from '../data/perfectStore/createScoreList';
 import { standings } from '../data/perfectStore/strategies';
@@ -30,6 +35,9 @@ const formula = {
   type: 'AVERAGE OF THE DAYS',
   tip: 'The score is the average of all days of the period.',
 };
+
+const ranges = getDefaultStandingRanges();
+const pillar = { id: 1, label: 'Availability', score };
 
 export function PerfectStore() {
   return (
@@ -47,6 +55,23 @@ export function PerfectStore() {
         <BonusScoreArea score={score} showBackground />
         <BonusScoreArea score={{ bottom: '0' }} showBackground />
         <LabeledScore label="Bonus" score="12" maxScore="40" scoreSize="tall" showPlusPrefix />
+      </Sample>
+      <Sample name="PillarScoreCard">
+        <FoldingCard />
+      </Sample>
+      <Sample name="Strategy scores">
+        <PerformancePillarsCard
+          title="2024-03-05"
+          subtitle="Juices"
+          score={score}
+          pillars={[pillar]}
+        />
+        <ScoreRulesCard
+          bold={score.status.label}
+          perfectRange={ranges.perfect}
+          attentionRange={ranges.warning}
+          criticalRange={ranges.critical}
+        />
       </Sample>
       <Sample name="Dates and formulas" style={{ gap: Spacing.MEDIUM }}>
         <PerfectStoreDateHeader title="2024-03-05T10:00:00" employeeName="Ana Souza" hasBonus />
@@ -71,5 +96,16 @@ export function PerfectStore() {
         <SeeAllButton onPress={() => {}} />
       </Sample>
     </Section>
+  );
+}
+
+/** A press scrolls what would lie below the card. */
+function FoldingCard() {
+  const scrollOffset = useSharedValue(0);
+  const scroll = () => scrollOffset.set(withTiming(scrollOffset.get() > 0 ? 0 : 50));
+  return (
+    <Touchable onPress={scroll}>
+      <PillarScoreCard scrollOffset={scrollOffset} title="Availability" score={score} bonus />
+    </Touchable>
   );
 }
