@@ -12,6 +12,15 @@ interface Campaign {
   contact_email?: string;
   contact_phone?: string;
   details: object[];
+  documents: { id: number; file_name: string }[];
+  /** What the agreement promises, with the host's surveys about it. */
+  taskGroups: TaskGroup[];
+}
+
+interface TaskGroup {
+  id: number;
+  agreement_subtype_description: string;
+  surveys: { survey_id: number; survey_label?: string }[];
 }
 
 const orangeJuice = { sku_id: 9001, sku_name: 'Orange juice 1 l' };
@@ -37,6 +46,26 @@ export const campaigns: Campaign[] = [
       },
       { subTypeId: 42, subTypeName: 'Checkout cooler', brands: ['Praiano'], skus: [coconutWater] },
     ],
+    documents: [
+      { id: 71, file_name: 'contract.pdf' },
+      { id: 72, file_name: 'placement.pdf' },
+    ],
+    taskGroups: [
+      {
+        id: 4100,
+        agreement_subtype_description: 'Gondola end',
+        surveys: [
+          { survey_id: 501 },
+          { survey_id: 502, survey_label: 'Price tags of the gondola end' },
+          { survey_id: 503 },
+        ],
+      },
+      {
+        id: 4200,
+        agreement_subtype_description: 'Checkout cooler',
+        surveys: [{ survey_id: 504 }],
+      },
+    ],
   },
   {
     id: 302,
@@ -44,8 +73,13 @@ export const campaigns: Campaign[] = [
     type_agreement: 'Share of shelf',
     startDate: `${year}-07-01`,
     details: [],
+    documents: [{ id: 73, file_name: 'contract.pdf' }],
+    taskGroups: [],
   },
 ];
+
+/** The survey category whose tasks belong to a campaign. */
+export const campaignOfSurveyCategory: Record<string, Campaign> = { 5: campaigns[0] };
 
 /** Which campaigns hold where. */
 export const posWithAgreements = [
@@ -56,5 +90,7 @@ export const posWithAgreements = [
   pdvName: shop.name,
   agreements: campaigns
     .filter(({ id }) => campaignIds.includes(id))
-    .map(({ details: _, ...agreement }) => agreement),
+    .map(({ id, campaign_name, type_agreement, startDate, endDate }) => ({
+      ...{ id, campaign_name, type_agreement, startDate, endDate },
+    })),
 }));

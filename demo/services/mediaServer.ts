@@ -17,7 +17,11 @@ export const mediaServer: StandInService = {
     const path = normalize(new URL(request.url ?? '/', 'http://localhost').pathname);
     try {
       const file = await readFile(join(__dirname, '..', path));
-      response.writeHead(200, { 'Content-Type': CONTENT_TYPES[extname(path)] }).end(file);
+      const headers = {
+        'Content-Type': CONTENT_TYPES[extname(path)],
+        'Content-Length': file.length,
+      };
+      response.writeHead(200, headers).end(file);
     } catch {
       sendJson(response, 404, { error: 'not_found' });
     }

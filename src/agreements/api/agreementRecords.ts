@@ -41,9 +41,24 @@ export const agreementDetail = z.object({
 
 export const agreementDocuments = listOf(z.object({ id, file_name: text, url: text }));
 
+/** The agreement whose tasks the host keeps in one survey category. */
+export const categoryAgreement = z.object({ id });
+
+const taskGroup = z.object({
+  id,
+  agreement_subtype_description: text,
+  surveys: listOf(z.object({ survey_id: id, survey_label: text })),
+});
+export const agreementTaskGroup = taskGroup.nullable();
+export const agreementTaskGroups = listOf(taskGroup);
+
 export type ServiceId = z.infer<typeof id>;
 export type Agreement = z.infer<typeof agreement>;
 export type PosWithAgreements = z.infer<typeof posWithAgreementsList>[number];
 export type ExtraPoint = z.infer<typeof extraPoint>;
 export type AgreementDetail = z.infer<typeof agreementDetail>;
 export type AgreementDocument = z.infer<typeof agreementDocuments>[number];
+export type CategoryAgreement = z.infer<typeof categoryAgreement>;
+/** One detail of an agreement, with the host surveys that belong to it. */
+export type AgreementTaskGroup = z.infer<typeof taskGroup>;
+export type AgreementTask = AgreementTaskGroup['surveys'][number];

@@ -3,6 +3,11 @@ import {
   type AgreementDetail,
   type AgreementDocument,
   agreementDocuments,
+  type AgreementTaskGroup,
+  agreementTaskGroup,
+  agreementTaskGroups,
+  type CategoryAgreement,
+  categoryAgreement,
   type PosWithAgreements,
   posWithAgreementsList,
   type ServiceId,
@@ -24,8 +29,9 @@ function getPath(clientDomain: string, projectId: number, ...segments: ServiceId
   return `/${[...place, ...segments].map(encodeURIComponent).join('/')}`;
 }
 
+/** Null for an answer without a body, which the HTTP client hands over as an empty text. */
 const get = async (path: string): Promise<unknown> =>
-  (await axiosInstance.get(path, { baseURL: BaseURL.COMMERCIAL_AGREEMENTS })).data;
+  (await axiosInstance.get(path, { baseURL: BaseURL.COMMERCIAL_AGREEMENTS })).data || null;
 
 /** A request that fails answers what is known already: to the screens it is no failure. */
 export async function getPointsOfSaleByAgreements(
@@ -52,5 +58,37 @@ export async function getAgreementsDocuments(
   const { clientDomain, projectId, agreementId } = request;
   return agreementDocuments.parse(
     await get(getPath(clientDomain, projectId, 'agreementsdocumentesbyagreements', agreementId)),
+  );
+}
+
+export async function getAgreementBySurveyCategory(
+  clientDomain: string,
+  projectId: number,
+  surveyCategoryId: ServiceId,
+): Promise<CategoryAgreement> {
+  const path = getPath(clientDomain, projectId, 'agreementsByCategoriaColeta', surveyCategoryId);
+  return categoryAgreement.parse(await get(path));
+}
+
+export async function getAgreementDetailsList(
+  clientDomain: string,
+  projectId: number,
+  agreementId: ServiceId | undefined,
+): Promise<AgreementTaskGroup[]> {
+  if (!clientDomain || !projectId || !agreementId) {
+    throw new Error('clientDomain, projectId and agreementId are required');
+  }
+  const path = getPath(clientDomain, projectId, 'agreements-details-with-surveys', agreementId);
+  return agreementTaskGroups.parse(await get(path));
+}
+
+export async function getAgreementDetails(
+  clientDomain: string,
+  projectId: number,
+  agreementDetailsId: ServiceId,
+): Promise<AgreementTaskGroup | null> {
+  const operation = 'agreements-details-with-surveys-id';
+  return agreementTaskGroup.parse(
+    await get(getPath(clientDomain, projectId, operation, agreementDetailsId)),
   );
 }

@@ -5,12 +5,7 @@ import {
   getAgreementsDocuments,
   getPointsOfSaleByAgreements,
 } from '@/agreements/api/agreementsApi';
-import { useAccessInfo } from '@/services/useAccessInfo';
-
-function useProject() {
-  const { accessInfo } = useAccessInfo();
-  return { clientDomain: accessInfo?.client ?? '', projectId: accessInfo?.environmentId ?? 0 };
-}
+import { useProject } from '@/agreements/api/useProject';
 
 /** The points of sale that have agreements; a refresh without a signal leaves the list as it is. */
 export function usePosByAgreementsApi() {

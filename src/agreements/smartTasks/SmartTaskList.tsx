@@ -1,0 +1,52 @@
+import { useTranslation } from 'react-i18next';
+import { FlatList, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { SmartTaskProductItem } from '@/agreements/smartTasks/SmartTaskProductItem';
+import { getProductKey, type SmartTaskRow } from '@/agreements/smartTasks/smartTaskRows';
+import { Resources } from '@/i18n/Resources';
+import { ClearableSearchInput } from '@/ui/components/ClearableSearchInput';
+import { Color } from '@/ui/theme/Color';
+import { Spacing } from '@/ui/theme/Spacing';
+
+interface SmartTaskListProps {
+  data: SmartTaskRow[];
+  filterText: string;
+  setFilterText: (text: string) => void;
+}
+
+export function SmartTaskList({ data, filterText, setFilterText }: SmartTaskListProps) {
+  const { t } = useTranslation();
+  return (
+    <SafeAreaView
+      testID="smart-task-screen"
+      edges={['left', 'right', 'bottom']}
+      style={styles.screen}
+    >
+      <ClearableSearchInput
+        value={filterText}
+        onSearch={setFilterText}
+        placeholder={t(Resources.SMART_TASKS_PRODUCT_INPUT_PLACEHOLDER)}
+      />
+      <FlatList
+        testID="products"
+        style={styles.list}
+        data={data}
+        // An iPhone's host names products by their survey, which can have several.
+        keyExtractor={({ taskId, product }) => `${taskId}-${product.id}-${getProductKey(product)}`}
+        renderItem={({ item: { taskId, product } }) => (
+          <SmartTaskProductItem
+            product={product}
+            taskId={taskId}
+            testId={`product-item-${product.id}`}
+          />
+        )}
+        keyboardShouldPersistTaps="handled"
+      />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, padding: Spacing.MEDIUM, backgroundColor: Color.BLACK_50 },
+  list: { marginTop: Spacing.SMALL },
+});

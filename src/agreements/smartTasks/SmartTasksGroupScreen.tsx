@@ -1,0 +1,36 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useMemo, useState } from 'react';
+import { SmartTaskList } from '@/agreements/smartTasks/SmartTaskList';
+import {
+  mapAndroidTasksToListData,
+  mapIosItemsToListData,
+  type SmartTaskItem,
+} from '@/agreements/smartTasks/smartTaskRows';
+import { useSmartTaskGroup } from '@/agreements/smartTasks/useSmartTaskGroup';
+import { isIOS } from '@/platform/os';
+import type { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
+import type { RouteParams } from '@/services/navigation/RouteParams';
+
+type Route = RouteProp<
+  Pick<RouteParams, keyof RouteParams>,
+  typeof NavigationRoutes.SMART_TASKS_SCREEN
+>;
+
+/** The products with an open task: an iPhone's host hands them over, Android's is asked for them. */
+export function SmartTasksGroupScreen() {
+  const { items, surveyCategoryId } = useRoute<Route>().params ?? {};
+  if (isIOS()) return <HandedTasks items={items} />;
+  return surveyCategoryId ? <AskedTasks surveyCategoryId={surveyCategoryId} /> : null;
+}
+
+function HandedTasks({ items }: { items?: SmartTaskItem[] }) {
+  const [filterText, setFilterText] = useState('');
+  const data = useMemo(() => mapIosItemsToListData(items, filterText), [items, filterText]);
+  return <SmartTaskList data={data} filterText={filterText} setFilterText={setFilterText} />;
+}
+
+function AskedTasks({ surveyCategoryId }: { surveyCategoryId: number | string }) {
+  const { filteredTasks, ...search } = useSmartTaskGroup(surveyCategoryId);
+  const data = useMemo(() => mapAndroidTasksToListData(filteredTasks), [filteredTasks]);
+  return <SmartTaskList data={data} {...search} />;
+}

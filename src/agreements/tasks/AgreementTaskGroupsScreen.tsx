@@ -1,0 +1,36 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import type { AgreementTaskGroup } from '@/agreements/api/agreementRecords';
+import { useAgreementDetailsListApi } from '@/agreements/tasks/taskGroupQueries';
+import { TaskScreen } from '@/agreements/tasks/TaskScreen';
+import { useOpenSurvey } from '@/agreements/tasks/useOpenSurvey';
+import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
+import type { RouteParams } from '@/services/navigation/RouteParams';
+import { useBackToNativeBackHandler } from '@/ui/hooks/useBackToNativeBackHandler';
+
+type Route = RouteProp<
+  Pick<RouteParams, keyof RouteParams>,
+  typeof NavigationRoutes.AGREEMENT_TASK_GROUPS_SCREEN
+>;
+
+/** What an agreement promises, with the number of surveys that are still to be answered. */
+export function AgreementTaskGroupsScreen() {
+  const { surveyCategoryId } = useRoute<Route>().params;
+  const { state, ...list } = useAgreementDetailsListApi(surveyCategoryId);
+  const navigation = useNavigation();
+  const openSurvey = useOpenSurvey();
+  useBackToNativeBackHandler();
+
+  const open = ({ id, surveys }: AgreementTaskGroup) => {
+    if (surveys.length === 1) openSurvey(surveys[0].survey_id);
+    if (surveys.length > 1) {
+      navigation.navigate(NavigationRoutes.AGREEMENT_TASKS_SCREEN, { agreementDetailsId: id });
+    }
+  };
+  const rows = (state.data ?? []).map((group) => ({
+    id: group.id,
+    title: group.agreement_subtype_description,
+    quantity: group.surveys.length,
+    onPress: () => open(group),
+  }));
+  return <TaskScreen {...list} state={state.state} rows={rows} />;
+}

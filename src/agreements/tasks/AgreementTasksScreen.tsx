@@ -1,0 +1,25 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useAgreementDetailsApi } from '@/agreements/tasks/taskGroupQueries';
+import { TaskScreen } from '@/agreements/tasks/TaskScreen';
+import { useOpenSurvey } from '@/agreements/tasks/useOpenSurvey';
+import type { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
+import type { RouteParams } from '@/services/navigation/RouteParams';
+
+type Route = RouteProp<
+  Pick<RouteParams, keyof RouteParams>,
+  typeof NavigationRoutes.AGREEMENT_TASKS_SCREEN
+>;
+
+/** The surveys about one thing that an agreement promises. */
+export function AgreementTasksScreen() {
+  const { agreementDetailsId } = useRoute<Route>().params;
+  const { state, ...list } = useAgreementDetailsApi(agreementDetailsId);
+  const openSurvey = useOpenSurvey();
+
+  const rows = (state.data?.surveys ?? []).map(({ survey_id, survey_label }) => ({
+    id: survey_id,
+    title: survey_label,
+    onPress: () => openSurvey(survey_id),
+  }));
+  return <TaskScreen {...list} state={state.state} rows={rows} />;
+}
