@@ -41,10 +41,10 @@ export const ModuleCardEditMode = memo(function ModuleCardEditMode({
       header={
         <>
           <View style={styles.names}>
-            <View style={cardStyles.chip}>
+            <View style={[cardStyles.chip, styles.narrowChip]}>
               <DragHandleIcon width={16} height={16} color={Color.WHITE} />
             </View>
-            <TitleChip title={title} />
+            <TitleChip title={title} style={styles.narrowChip} />
           </View>
           <View
             testID={TestIds.modulesGridCardEditModeCheckbox(id)}
@@ -61,6 +61,8 @@ export const ModuleCardEditMode = memo(function ModuleCardEditMode({
 
 const styles = StyleSheet.create({
   names: { flexDirection: 'row', alignItems: 'center', gap: Spacing.TINY, pointerEvents: 'none' },
+  // On a small phone the card has no room for more.
+  narrowChip: { paddingHorizontal: Spacing.MINIMAL },
   mark: {
     ...ellipse(20),
     alignItems: 'center',

@@ -1,12 +1,17 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { fontScale } from '@/image_recognition/components/screenScale';
 import { cardStyles } from '@/image_recognition/validation/v2/grid/cards/cardStyles';
 import { Color } from '@/ui/theme/Color';
 import { ThemeFonts } from '@/ui/theme/ThemeFonts';
 
-export function TitleChip({ title }: { title: string }) {
+interface TitleChipProps {
+  title: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function TitleChip({ title, style }: TitleChipProps) {
   return (
-    <View style={[cardStyles.chip, styles.chip]}>
+    <View style={[cardStyles.chip, styles.chip, style]}>
       <Text style={styles.title}>{title}</Text>
     </View>
   );
