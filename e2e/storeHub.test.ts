@@ -14,10 +14,9 @@ const open = (page: Page, name: string, props: object = {}) =>
     [name, JSON.stringify(props)],
   );
 const press = (page: Page, id: string) => page.getByTestId(id).last().click();
-const pressText = (page: Page, text: string | RegExp) =>
+const pressText = (page: Page, text: string) =>
   page.getByText(text, { exact: true }).last().click();
-const see = (page: Page, text: string | RegExp) =>
-  page.getByText(text, { exact: true }).last().waitFor();
+const see = (page: Page, text: string) => page.getByText(text, { exact: true }).last().waitFor();
 
 const countPosInRanges = async (page: Page): Promise<number> => {
   const rows = await page.getByTestId('score-range-row').allTextContents();
@@ -51,7 +50,10 @@ test('a manager sees the scores of all shops, looks closer, and shares what ther
   await picture.close();
 
   await pressText(page, 'Cold drinks');
-  await pressText(page, /^\d\d\/\d\d\/20\d\d$/);
+  await page
+    .getByText(/^\d\d\/\d\d\/20\d\d$/)
+    .first()
+    .click();
   await page.getByTestId('date-selection-pressable').nth(1).click();
   await see(page, 'Historical');
 
