@@ -9,7 +9,7 @@ import { Touchable } from '@/ui/components/Touchable';
 import { Close, CloseCircleFilled, ExclamationCircle } from '@/ui/icons/IconsIndex';
 import { Color } from '@/ui/theme/Color';
 import { Spacing } from '@/ui/theme/Spacing';
-import { ThemeFonts } from '@/ui/theme/ThemeFonts';
+import { styles as typography } from '@/ui/typography/styles';
 import { BodyInvertText } from '@/ui/typography/TypographyIndex';
 
 interface BaseToastProps {
@@ -173,5 +173,6 @@ const styles = StyleSheet.create({
     padding: Spacing.MEDIUM,
   },
   content: { paddingHorizontal: Spacing.SMALL },
-  text: { fontFamily: ThemeFonts.OPEN_SANS_REGULAR, fontSize: 14, fontWeight: 'normal' },
+  // The stock toast would thicken the face.
+  text: { ...typography.bodyInvertText, fontWeight: 'normal' },
 });

@@ -77,8 +77,8 @@ export function usePhotoValidationErrorScreen() {
 
   const giveUp = (): void => {
     log(`Go back to Mirvo button pressed - SurveyPK: ${survey?.surveyPk}`);
-    leaveImageRecognition();
     void startSurveysSync(StartSyncOrigin.FINISH_SURVEY, SYNC_DELAY_MS);
+    leaveImageRecognition();
   };
 
   return {

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { fontScale } from '@/image_recognition/components/screenScale';
 import { PhotoValidationScreenTestIds } from '@/image_recognition/components/testIds';
 import type { CardType } from '@/image_recognition/validation/card/footer/CardType';
 import { useLayoutStyles } from '@/image_recognition/validation/layout/useLayoutStyles';
@@ -32,7 +33,7 @@ export function BaseCardButton({ moduleId, cardType, icon, text, onPress }: Base
     >
       {icon}
       <Gap small />
-      <BodyInvertText color={Color.WHITE} size={11}>
+      <BodyInvertText color={Color.WHITE} size={fontScale(11)}>
         {text}
       </BodyInvertText>
     </Touchable>

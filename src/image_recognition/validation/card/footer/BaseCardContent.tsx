@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { fontScale } from '@/image_recognition/components/screenScale';
 import { BaseCardIcon } from '@/image_recognition/validation/card/footer/BaseCardIcon';
 import {
   baseCardColors,
@@ -36,7 +37,7 @@ export function BaseCardContent({ cardType, contentText }: BaseCardContentProps)
       <View style={styles.icon}>
         <BaseCardIcon cardType={cardType} color={color} />
       </View>
-      <BodyInvertText color={color} size={11} style={styles.text}>
+      <BodyInvertText color={color} size={fontScale(11)} style={styles.text}>
         {reasons || t(baseCardTexts[cardType])}
       </BodyInvertText>
     </Row>
