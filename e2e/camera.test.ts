@@ -1,108 +1,32 @@
 import type { Page } from 'playwright-core';
-import { recognitionConfigs } from '@demo/data/recognitionConfigs';
-import { surveyItem } from '@demo/data/surveyItem';
 import type { mirvoPhone as MirvoPhone } from '@demo/host/mirvoPhone';
-import type { StandInHost } from '@demo/host/standInHost';
-import { getCalls, openHost, waitForView } from './openModule';
+import {
+  back,
+  CAMERA,
+  confirm,
+  getEvents,
+  getFiles,
+  getModules,
+  getRoutes,
+  hold,
+  HOME,
+  open,
+  openCamera,
+  press,
+  PREVIEW,
+  takePhoto,
+  VALIDATION,
+  waitForFiles,
+  type Host,
+} from './cameraVisit';
+import { openHost, waitForView } from './openModule';
 
 jest.setTimeout(240_000);
 
 declare const mirvoPhone: typeof MirvoPhone;
 
-type Host = StandInHost & { open(name: string, props: string): void; back(): void };
-
-const CAMERA = 'ImageRecognitionCameraScreen';
-const PREVIEW = 'ImageRecognitionCameraPreviewScreen';
-const HOME = 'ImageRecognitionHomeScreen';
-const VALIDATION = 'ImageRecognitionPhotoValidationScreen';
-
-interface Visit {
-  os?: 'android' | 'ios';
-  /** The card on the home screen that leads to the camera; null when there is no home screen. */
-  card?: 'sufficient' | 'insufficient' | null;
-  isFreezer?: boolean;
-  /** Runs in the page, before the camera opens. */
-  prepare?: () => void;
-}
-
-/** Opens the camera of a promoter who knows it. */
-async function openCamera({ os, prepare = () => {}, ...visit }: Visit): Promise<Page> {
-  const page = await openHost({ os });
-  page.setDefaultTimeout(60_000);
-  await page.evaluate(() => {
-    localStorage.setItem('default/tutorial.seen.ir.camera', 'true');
-    localStorage.setItem('default/camera.screen.tooltip.sufficient.count', '4');
-    localStorage.setItem('default/camera.screen.tooltip.insufficient.count', '4');
-  });
-  await page.evaluate(prepare);
-  await open(page, visit);
-  return page;
-}
-
-async function open(page: Page, { card = 'sufficient', isFreezer = false }: Visit): Promise<void> {
-  const configs = JSON.stringify({ ...recognitionConfigs, isFreezer });
-  await page.evaluate(
-    (text) => {
-      localStorage.setItem('default/imagerecognition.onboarding.seen.key', 'true');
-      (globalThis.mirvoHost as unknown as Host).open('ImageRecognitionHomeScreen', text);
-    },
-    JSON.stringify({ ...surveyItem, configs }),
-  );
-  if (card) await press(page, `home-screen-${card}-mode-card`);
-  await waitForView(page, CAMERA);
-}
-
-const press = (page: Page, id: string) => page.getByTestId(id).click();
-const back = (page: Page) => page.evaluate(() => (globalThis.mirvoHost as unknown as Host).back());
-const hold = (page: Page, turn: number, tilt = 0) =>
-  page.evaluate((held) => mirvoPhone.hold(held), { turn, tilt });
 const chooseProtocol = (page: Page, index: number) =>
   press(page, `camera-screen-v2-protocol-button-${index}`);
-
-async function takePhoto(page: Page): Promise<void> {
-  // Before its first picture the camera would photograph the dark.
-  await page.waitForFunction(() => document.querySelector('video')?.videoWidth);
-  await press(page, 'camera-screen-v2-capture-photo-button');
-  await page.getByTestId('camera-preview-footer-confirm-button').waitFor();
-}
-
-async function confirm(page: Page): Promise<void> {
-  await press(page, 'camera-preview-footer-confirm-button');
-  await page.waitForFunction(
-    (preview) => !mirvoPhone.getRoutes()?.includes(preview as never),
-    PREVIEW,
-  );
-}
-
-const getRoutes = (page: Page) => page.evaluate(() => mirvoPhone.getRoutes());
-const getModules = (page: Page) => page.evaluate(() => mirvoPhone.getModules());
-
-/** The photos that wait for the promoter's word, and those of the survey item. */
-const getFiles = (page: Page) =>
-  page.evaluate(async () => {
-    const { files } = mirvoPhone;
-    const list = async (folder: string) =>
-      (await files.getInfo(folder)) ? files.list(folder) : [];
-    const [item] = await list(`${files.documentsFolder}/survey_photos`);
-    return {
-      waiting: await list('/documents/survey_photos_cache'),
-      kept: item ? (await list(`${files.documentsFolder}/survey_photos/${item}`)).sort() : [],
-    };
-  });
-
-async function getEvents(page: Page, wanted: string): Promise<unknown[]> {
-  const events = (await getCalls(page)).filter(({ operation }) => operation === 'track');
-  return events
-    .filter(({ args: [name] }) => name === wanted)
-    .map(({ args: [, properties] }) => properties);
-}
-
-const waitForFiles = (page: Page, count: number) =>
-  page.waitForFunction(
-    async (wanted) =>
-      (await mirvoPhone.files.list('/documents/survey_photos_cache')).length === wanted,
-    count,
-  );
 
 test.each(['android', 'ios'] as const)(
   'on %s a photo is redone, then confirmed once',

@@ -54,4 +54,6 @@ export function CameraModeSelector({
   );
 }
 
-const styles = StyleSheet.create({ strip: { height: 60, justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  strip: { width: '100%', height: 60, justifyContent: 'center' },
+});

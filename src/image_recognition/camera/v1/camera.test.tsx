@@ -1,0 +1,86 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { testHost } from '@demo/host/testHost';
+import { processCapture } from '@/image_recognition/camera/v1/capture/processCapture';
+import { useCanCapture } from '@/image_recognition/camera/v1/capture/useCanCapture';
+import { isFocusPoint } from '@/image_recognition/camera/v1/view/isFocusPoint';
+import type { ScreenOrientation, SensorOrientation } from '@/image_recognition/state/enums/camera';
+import type { PhotoMode } from '@/image_recognition/state/enums/modules';
+import * as session from '@/image_recognition/state/signals/sessionSignals';
+import { removeTestPhotos } from '@/image_recognition/survey/photos/testPhotos';
+import { files } from '@/platform/files';
+import { transformImage } from '@/platform/images';
+
+// Pictures are drawn by a browser or a phone only.
+jest.mock('@/platform/images', () => ({ transformImage: jest.fn() }));
+
+beforeEach(async () => {
+  await removeTestPhotos();
+  jest.mocked(transformImage).mockImplementation(async ({ box }) => {
+    const uri = `/cache/made${box.width}.jpg`;
+    await files.write(uri, new Uint8Array(2 ** 20));
+    return { uri, size: 2 ** 20, ...box };
+  });
+});
+
+test.each<[ScreenOrientation, string | undefined]>([
+  ['PORTRAIT', undefined],
+  ['PORTRAIT-UPSIDEDOWN', undefined],
+  ['LANDSCAPE-LEFT', 'LEFT'],
+  ['LANDSCAPE-RIGHT', 'RIGHT'],
+  ['FACE-UP', 'LEFT'],
+])('a photo taken %s has the landscape side %s', async (capturedOrientation, landscape) => {
+  await files.write('/cache/taken.jpg', new Uint8Array(4));
+  const size = { width: 4000, height: 3000 };
+  const module = await processCapture({
+    photo: {
+      path: '/cache/taken.jpg',
+      ...{ ...size, orientation: 'portrait', isRawPhoto: false, isMirrored: false },
+    },
+    capturedOrientation,
+    protocol: 'SUFFICIENT',
+    startTime: Date.now(),
+  });
+
+  const [{ uri }] = module.photos;
+  expect(module).toMatchObject({ landscape, photos: [{ landscape, ...size }] });
+  expect(module.metadata).toEqual({ cameraLensType: 1 });
+  expect(uri).not.toContain(module.id);
+  // Nothing is left to do when the preview opens.
+  expect(await files.getInfo(uri.replace('.JPEG', '_thumb.JPEG'))).toBeTruthy();
+  expect(await files.list('/cache')).toEqual([]);
+  const shot = testHost.calls.findLast(({ args }) => args[0] === 'RI.Camera.Shot.Mobile');
+  expect(shot?.args[1]).toMatchObject({ RI_CameraFileSize: '1.00 MB' });
+});
+
+test.each<[PhotoMode, ScreenOrientation, SensorOrientation, boolean]>([
+  ['SUFFICIENT', 'FACE-DOWN', 'unknown', true],
+  ['INSUFFICIENT', 'PORTRAIT', 'unknown', false],
+  ['INSUFFICIENT', 'LANDSCAPE-RIGHT', 'unknown', true],
+  ['HORIZONTAL', 'LANDSCAPE-LEFT', 'other_position', true],
+  ['HORIZONTAL', 'PORTRAIT', 'landscape_right', true],
+  ['HORIZONTAL', 'FACE-UP', 'other_position', false],
+])('%s, held %s with the sensor at %s: the shutter works: %s', (mode, held, sensor, works) => {
+  session.appOrientation.set(held);
+  session.sensorOrientation.set(sensor);
+  const { result } = renderHook(() => useCanCapture(mode));
+  expect(result.current).toBe(works);
+  act(() => {
+    session.isVisibleThirdPhotoDialog.set(true);
+    session.isVisibleFreezerCameraDialog.set(true);
+  });
+  expect(result.current).toBe(mode === 'SUFFICIENT');
+  act(() => {
+    session.isVisibleThirdPhotoDialog.set(false);
+    session.isVisibleFreezerCameraDialog.set(false);
+  });
+});
+
+test.each([
+  [{ x: 48, y: 48 }, true],
+  [{ x: 47, y: 200 }, false],
+  [{ x: 200, y: 433 }, false],
+])('with controls along the edges a tap at %j focuses: %s', (point, focuses) => {
+  const bands = { top: 48, left: 48, right: 48, bottom: 48 };
+  expect(isFocusPoint(point, { width: 360, height: 480 }, bands)).toBe(focuses);
+  expect(isFocusPoint(point, { width: 360, height: 480 }, {})).toBe(true);
+});
