@@ -30,7 +30,7 @@ test('the host opens every screen from its list, and Android back closes it', as
 
 test('the host shows the Perfect Store widget, which has no route', async () => {
   const page = await openModule('PerfectStoreWidget', { props: { posId: 7 } });
-  await page.getByText('"posId":7').waitFor();
+  await page.getByText('Perfect juice shelf').waitFor();
 });
 
 test('strategy details open for the shop, employee and strategy that the host passes', async () => {

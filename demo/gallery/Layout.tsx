@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import {
   Col,
+  CollapsableContainer,
   DividedView,
   Divider,
   Gap,
@@ -65,6 +66,11 @@ export function Layout() {
           <BodyText>Second</BodyText>
           <BodyText>Third</BodyText>
         </DividedView>
+      </Sample>
+      <Sample name="CollapsableContainer">
+        <CollapsableContainer expanded>
+          <BodyText>Grows out of nothing</BodyText>
+        </CollapsableContainer>
       </Sample>
       <Sample name="LayoutView">
         <LayoutView style={{ safearea: styles.screen }}>
