@@ -151,6 +151,18 @@ test('a press takes the photo, makes its thumbnail and opens the preview', async
   expect(getErrors()).toEqual([]);
 });
 
+test('a lens that is chosen while a photo is being made stays chosen', async () => {
+  const wide = { device: 'ultra-wide-angle-camera', zoomFactor: 0.5 } as const;
+  await act(async () => {
+    const pressed = shutter.onCapturePhoto();
+    currentZoomMode.set(wide);
+    await pressed;
+    await delay(10);
+  });
+  expect(currentModule.get()?.metadata?.cameraLensType).toBe(1);
+  expect(currentZoomMode.get()).toEqual(wide);
+});
+
 test.each<[PhotoMode, ScreenOrientation, boolean]>([
   ['SUFFICIENT', 'PORTRAIT', true],
   ['INSUFFICIENT', 'PORTRAIT', false],

@@ -3,7 +3,6 @@ import { processPhoto } from '@/image_recognition/camera/capture/processPhoto';
 import { useCameraZoomFactor } from '@/image_recognition/camera/capture/useCameraZoomFactor';
 import { useCaptureCamera } from '@/image_recognition/camera/capture/useCaptureCamera';
 import { useHandOverModule } from '@/image_recognition/camera/capture/useHandOverModule';
-import { saveCurrentZoomMode } from '@/image_recognition/camera/device/saveCurrentZoomMode';
 import { useDeviceOrientation } from '@/image_recognition/camera/device/useDeviceOrientation';
 import { useCameraProtocol } from '@/image_recognition/camera/protocols/useCameraProtocol';
 import { InstanaCustomEvents } from '@/image_recognition/state/analytics/InstanaCustomEvents';
@@ -23,7 +22,7 @@ export function useCapturePhoto() {
   const { takePhoto } = useCaptureCamera();
   const { orientation } = useDeviceOrientation();
   const { protocol } = useCameraProtocol();
-  const { zoomFactor, device } = useCameraZoomFactor();
+  const { zoomFactor } = useCameraZoomFactor();
   const handOver = useHandOverModule();
 
   const capturePhoto = useCallback(async (): Promise<CapturedModule | undefined> => {
@@ -59,14 +58,12 @@ export function useCapturePhoto() {
         meta: { isHighResolutionEnabled: isHighResolution, photoQualityBalance: balance },
       });
 
-      if (!(await handOver(module))) return undefined;
-      saveCurrentZoomMode({ cameraPhysicalDevice: device, zoomFactor });
-      return module;
+      return (await handOver(module)) ? module : undefined;
     } catch (error) {
       log.error(`Error on capturing photo: ${error}`);
       return undefined;
     }
-  }, [device, handOver, orientation, protocol, takePhoto, zoomFactor]);
+  }, [handOver, orientation, protocol, takePhoto, zoomFactor]);
 
   return { capturePhoto };
 }

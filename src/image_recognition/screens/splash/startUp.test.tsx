@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { testHost } from '@demo/host/testHost';
-import { FS_SURVEY_BASE_PATH } from '@/image_recognition/files/folders';
+import { FS_SURVEY_BASE_PATH, FS_SURVEY_CACHE_DIR } from '@/image_recognition/files/folders';
 import * as userParamsHook from '@/image_recognition/hooks/userParams/resolveUserParams';
 import { NativeConfigsErrorScreen } from '@/image_recognition/screens/configError/NativeConfigsErrorScreen';
 import * as mock from '@/image_recognition/screens/splash/development/mockSurvey';
@@ -154,6 +154,8 @@ describe('the first screen', () => {
     await photo('V2-2-2-1-STANDARD-4120-2024-07-01-10-00-09');
     await photo('V2-1-1-2-STITCH-4120-2024-07-01-10-00-05');
     await photo('V2-1-1-1-STITCH-4120-2024-07-01-10-00-05');
+    await files.createFolder(FS_SURVEY_CACHE_DIR);
+    await files.write(`${FS_SURVEY_CACHE_DIR}/unconfirmed.JPEG`, new Uint8Array());
 
     open();
     await waitForStack(HOME, VALIDATION);
@@ -180,6 +182,7 @@ describe('the first screen', () => {
         photos: ['V2-2-2-1-STANDARD-4120-2024-07-01-10-00-09.jpg'],
       },
     ]);
+    expect(await files.list(FS_SURVEY_CACHE_DIR)).toEqual([]);
     await removeTestPhotos();
   });
 

@@ -8,6 +8,7 @@ import {
   storeWorkForegroundAbortController,
 } from '@/image_recognition/state/foreground/foregroundWork';
 import type { IRParams } from '@/image_recognition/state/records/IRParams';
+import { removeUnconfirmedPhotos } from '@/image_recognition/survey/photos/removeUnconfirmedPhotos';
 
 /**
  * Ends what is left of an earlier session, puts the host's parameters in force and answers them:
@@ -16,6 +17,7 @@ import type { IRParams } from '@/image_recognition/state/records/IRParams';
 async function initializeSignals(params: IRParams | undefined): Promise<IRParams> {
   await executeWorkForegroundAbortController();
   clearSignalsStoreUseCase();
+  void removeUnconfirmedPhotos();
   if (!params) throw new Error('Params not found');
 
   storeIrParams(params);
