@@ -8,8 +8,7 @@ import { ImageRecognitionNavigator } from '@/image_recognition/screens/ImageReco
 import { PointOfSaleListingNavigator } from '@/point_of_sale/navigators/PointOfSaleListingNavigator';
 import { PointOfSaleNavigator } from '@/point_of_sale/navigators/PointOfSaleNavigator';
 import { StoreHubNavigator } from '@/point_of_sale/navigators/StoreHubNavigator';
-import { AboutScreen } from '@/point_of_sale/AboutScreen';
-import { ProductLineRegisterScreen } from '@/product_line_register/ProductLineRegisterScreen';
+import { AboutScreen, ProductLineRegisterScreen } from '@/point_of_sale/lists/ScreensIndex';
 import { SelloutNavigator } from '@/sellout/SelloutNavigator';
 import { goBackOrLeave } from '@/services/navigation/goBackOrLeave';
 import { NavigationRoutes, type NavigationRoute } from '@/services/navigation/NavigationRoutes';

@@ -2,6 +2,7 @@ import { OpenSans_300Light } from '@expo-google-fonts/open-sans/300Light';
 import { OpenSans_300Light_Italic } from '@expo-google-fonts/open-sans/300Light_Italic';
 import { OpenSans_400Regular } from '@expo-google-fonts/open-sans/400Regular';
 import { OpenSans_400Regular_Italic } from '@expo-google-fonts/open-sans/400Regular_Italic';
+import { OpenSans_500Medium } from '@expo-google-fonts/open-sans/500Medium';
 import { OpenSans_600SemiBold } from '@expo-google-fonts/open-sans/600SemiBold';
 import { OpenSans_600SemiBold_Italic } from '@expo-google-fonts/open-sans/600SemiBold_Italic';
 import { OpenSans_700Bold } from '@expo-google-fonts/open-sans/700Bold';
@@ -9,6 +10,7 @@ import { OpenSans_700Bold_Italic } from '@expo-google-fonts/open-sans/700Bold_It
 import { OpenSans_800ExtraBold } from '@expo-google-fonts/open-sans/800ExtraBold';
 import { OpenSans_800ExtraBold_Italic } from '@expo-google-fonts/open-sans/800ExtraBold_Italic';
 import { loadAsync } from 'expo-font';
+import { addWebFont } from '@/ui/theme/addWebFont';
 import type { ThemeFonts } from '@/ui/theme/ThemeFonts';
 
 type FaceName = (typeof ThemeFonts)[keyof typeof ThemeFonts];
@@ -26,7 +28,16 @@ const faces: Record<FaceName, number> = {
   'OpenSans-SemiBoldItalic': OpenSans_600SemiBold_Italic,
 };
 
+/** Texts of the second design system name the family and a weight. */
+const weights = {
+  400: OpenSans_400Regular,
+  500: OpenSans_500Medium,
+  600: OpenSans_600SemiBold,
+  700: OpenSans_700Bold,
+};
+
 /** For the browser only: on phones the host app carries these faces. */
 export function loadFonts(): Promise<void> {
+  addWebFont('Open Sans', weights);
   return loadAsync(faces);
 }

@@ -1,1 +1,0 @@
-export { PlaceholderScreen as AboutScreen } from '@/ui/PlaceholderScreen';

@@ -1,0 +1,35 @@
+import { StyleSheet } from 'react-native';
+import { Spacing } from '@/ui/theme/Spacing';
+import { colorTokens, spacing, typography } from '@/ui/tokens/TokenKitIndex';
+
+const { background, border, text } = colorTokens.mirvo.colors;
+
+/** The form's own surfaces stay light in dark mode. */
+export const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: background.bgPrimary },
+  scroll: { flex: 1 },
+  content: { padding: spacing.md },
+  field: { marginBottom: spacing.md },
+
+  section: { paddingBottom: spacing.md },
+  laterSection: { paddingTop: spacing.xl },
+  sectionTitle: {
+    paddingBottom: spacing.md,
+    textAlign: 'center',
+    fontFamily: typography.fontFamily.body,
+    fontSize: typography.fontSize.textXl,
+    fontWeight: typography.fontWeight.bold,
+    color: text.textQuaternary,
+  },
+  divider: { height: 1, backgroundColor: border.borderPrimary },
+
+  barcodeRow: { flexDirection: 'row', alignItems: 'flex-end' },
+  barcode: { flex: 1 },
+  /** As high as the box beside it. */
+  scanner: { marginLeft: spacing.md, marginBottom: spacing.md, paddingVertical: 9 },
+
+  options: { paddingHorizontal: Spacing.MEDIUM },
+  option: { marginBottom: spacing.md },
+
+  footer: { padding: spacing.md, backgroundColor: background.bgPrimary },
+});

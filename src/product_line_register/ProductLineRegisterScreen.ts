@@ -1,1 +1,0 @@
-export { PlaceholderScreen as ProductLineRegisterScreen } from '@/ui/PlaceholderScreen';

@@ -1,0 +1,2 @@
+export * from '@/ui/tokens/TokensIndex';
+export * from '@/ui/tokens/TokenComponentsIndex';

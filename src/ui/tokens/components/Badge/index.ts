@@ -1,0 +1,1 @@
+export { Badge } from '@/ui/tokens/components/Badge/Badge';

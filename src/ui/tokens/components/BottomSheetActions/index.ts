@@ -1,0 +1,1 @@
+export { BottomSheetActions } from '@/ui/tokens/components/BottomSheetActions/BottomSheetActions';

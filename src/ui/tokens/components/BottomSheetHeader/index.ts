@@ -1,0 +1,1 @@
+export { BottomSheetHeader } from '@/ui/tokens/components/BottomSheetHeader/BottomSheetHeader';

@@ -1,0 +1,1 @@
+export { BottomSheetOverlay } from '@/ui/tokens/components/BottomSheetOverlay/BottomSheetOverlay';

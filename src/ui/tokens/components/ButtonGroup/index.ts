@@ -1,0 +1,1 @@
+export { ButtonGroup } from '@/ui/tokens/components/ButtonGroup/ButtonGroup';

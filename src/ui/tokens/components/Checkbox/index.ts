@@ -1,0 +1,1 @@
+export { Checkbox } from '@/ui/tokens/components/Checkbox/Checkbox';

@@ -1,0 +1,1 @@
+export { InputField } from '@/ui/tokens/components/InputField/InputField';

@@ -1,0 +1,1 @@
+export { Radio } from '@/ui/tokens/components/Radio/Radio';

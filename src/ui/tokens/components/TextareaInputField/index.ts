@@ -1,0 +1,1 @@
+export { TextareaInputField } from '@/ui/tokens/components/TextareaInputField/TextareaInputField';

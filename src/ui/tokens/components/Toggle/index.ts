@@ -1,0 +1,1 @@
+export { Toggle } from '@/ui/tokens/components/Toggle/Toggle';

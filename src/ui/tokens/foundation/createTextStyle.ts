@@ -1,0 +1,19 @@
+import type { TextStyle } from 'react-native';
+import type { TokenTheme } from '@/ui/tokens/foundation/createTokenTheme';
+import { typography as allTypography } from '@/ui/tokens/foundation/scales';
+
+/** How the kit writes nearly all of its texts. */
+export const createTextStyle = (
+  { colors, typography }: TokenTheme,
+  size: keyof TokenTheme['typography']['fontSize'],
+  weight: keyof TokenTheme['typography']['fontWeight'],
+  color: keyof TokenTheme['colors'],
+) =>
+  ({
+    fontFamily: allTypography.fontFamily.body,
+    includeFontPadding: false,
+    fontSize: typography.fontSize[size],
+    lineHeight: typography.lineHeight[size],
+    fontWeight: typography.fontWeight[weight],
+    color: colors[color],
+  }) satisfies TextStyle;
