@@ -2,9 +2,9 @@ import { isIOS } from '@/platform/os';
 import type { AccessRecord, CheckInPos, HostModules, SurveyId } from '@/services/host/contract';
 import { NativeEventType } from '@/services/host/NativeEventType';
 import { recognitionConfigs } from '../data/recognitionConfigs';
-import { shops } from '../data/shops';
 import { smartTasks } from '../data/smartTasks';
 import { switchedOnFeatures } from '../data/switchedOnFeatures';
+import { getShopAddress, getShopData, getShopName } from './describeShop';
 
 const nothing = () => {};
 const doneWithNothing = async () => {};
@@ -91,26 +91,8 @@ export function createHostAnswers(
       startOneClick: doneWithNothing,
     },
     POSDetailsModule: {
-      getData: async () => ({
-        cnpj: '12.345.678/0001-90',
-        phone: '+55 (11) 4002-8922',
-        revenue: '125000.00',
-        posType: 'Supermarket',
-        posChannel: 'Self-service',
-        posProfile: 'Gold',
-        comercialName: 'Mercado Azul',
-        companyName: 'Mercado Azul Ltda',
-        regional: 'São Paulo',
-        banner: 'Azul',
-        chain: 'Grupo Azul',
-        customFields: [{ 'Delivery days': 'Monday, Thursday' }],
-      }),
-      getAddressInfo: async () => ({
-        lat: -23.5614,
-        long: -46.6559,
-        storeName: 'Mercado Azul',
-        address: 'Avenida Paulista, 1500',
-      }),
+      getData: async (posId) => getShopData(posId),
+      getAddressInfo: async (posId) => getShopAddress(posId),
       getCurrentPosTasksCount: async () => ({ total: 5, finished: 2 }),
       isPosOnItineraryToday: async () => true,
       getVisitInfo: async () => ({
@@ -135,6 +117,3 @@ export function createHostAnswers(
     Instana: { setup: nothing, setMeta: nothing, setView: nothing, reportEvent: nothing },
   };
 }
-
-const getShopName = (posId: number): string =>
-  shops.find(({ id }) => id === posId)?.name ?? `POS ${posId}`;

@@ -32,7 +32,7 @@ const createPage = (status: number) => `<!doctype html>
   <meta name="viewport" content="width=device-width" />
   <title>Last visits</title>
   <style>
-    body { margin: 0; padding: 16px; font: 15px/1.5 system-ui, sans-serif; color: #1f0e3d; }
+    body { margin: 0; padding: 16px; background: #fff; font: 15px/1.5 system-ui, sans-serif; color: #1f0e3d; }
     h1 { font-size: 20px; }
     li { margin-bottom: 8px; }
     button { min-height: 44px; margin: 0 8px 8px 0; padding: 0 16px; font: inherit; }

@@ -5,14 +5,16 @@ import { useLastVisitInformationScreen } from '@/point_of_sale/lastVisit/useLast
 import { WebviewStateEnum } from '@/point_of_sale/lastVisit/WebviewStateEnum';
 import { WebViewState } from '@/point_of_sale/lastVisit/WebViewState';
 import { Spacing } from '@/ui/theme/Spacing';
+import { useTheme } from '@/ui/theme/useTheme';
 import { BodySmallText } from '@/ui/typography/TypographyIndex';
 
 /** What happened at the last visits to a shop, as a page of the web tells it. */
 export function LastVisitInformationScreen() {
   const { page, address, state, leave, ...handlers } = useLastVisitInformationScreen();
+  const { theme } = useTheme();
   const hasFailed = state === WebviewStateEnum.ERROR;
   return (
-    <SafeAreaView style={styles.screen}>
+    <SafeAreaView style={[styles.screen, { backgroundColor: theme.colors.backgroundColor }]}>
       {state !== WebviewStateEnum.LOADED && (
         <View testID="webview-state" style={styles.state}>
           <WebViewState state={state} onBack={leave} />

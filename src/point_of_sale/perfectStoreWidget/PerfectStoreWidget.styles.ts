@@ -9,6 +9,8 @@ export class Styles extends StylesFactory {
     return StyleSheet.create({
       header: {
         flexDirection: 'row',
+        // On a narrow phone the controls get a row of their own.
+        flexWrap: 'wrap',
         alignItems: 'center',
         justifyContent: 'space-between',
         gap: Spacing.SMALL,

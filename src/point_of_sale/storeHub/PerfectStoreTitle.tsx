@@ -35,6 +35,7 @@ export function PerfectStoreTitle({
           width={26}
           height={26}
           colors={perfectStoreIconColors ?? { star: iconColor, body: iconColor }}
+          style={styles.icon}
         />
       )}
       <View style={styles.title}>
@@ -52,5 +53,6 @@ export function PerfectStoreTitle({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: Spacing.SMALL },
+  icon: { flexShrink: 0 },
   title: { flexShrink: 1 },
 });

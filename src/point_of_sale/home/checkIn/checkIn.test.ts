@@ -73,7 +73,7 @@ describe('the check-in of an open shop', () => {
   beforeEach(() => changeBrowserPhone({ os: 'android' }));
 
   const open = async () => {
-    const hook = renderHook(({ posId }) => useCheckIn(posId, TODAY), {
+    const hook = renderHook(({ posId }: { posId: number }) => useCheckIn(posId, TODAY), {
       initialProps: { posId: 7 },
     });
     await act(async () => {});

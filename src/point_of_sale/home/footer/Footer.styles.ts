@@ -12,7 +12,7 @@ export class Styles extends StylesFactory {
       container: {
         padding: Spacing.MEDIUM,
         borderTopWidth: 1,
-        borderTopColor: this.theme.colors.dividerLineColor,
+        borderTopColor: this.theme.colors.corporateBlack100,
         backgroundColor: this.theme.colors.backgroundColor,
       },
       row: { flexDirection: 'row', gap: Spacing.MEDIUM },

@@ -61,6 +61,7 @@ export class Styles extends StylesFactory {
       frequency: {
         fontFamily: ThemeFonts.OPEN_SANS_SEMIBOLD,
         fontSize: 8,
+        lineHeight: 10,
         textAlign: 'center',
         textTransform: 'uppercase',
         color: text,

@@ -14,13 +14,15 @@ interface VisitsChartProps {
 }
 
 const SIZE_FACTOR = 2.59;
+/** Below it the text in the middle would run over the ring. */
+const SMALLEST_WIDTH = 76;
 
 /** The month's visits as a ring round their goal. */
 export function VisitsChart({ data, goal, colorScale }: VisitsChartProps) {
   const { t } = useTranslation();
   const styles = useStyles(Styles);
   const { width } = useWindowDimensions();
-  const chartWidth = width / SIZE_FACTOR - SIZE_FACTOR * Spacing.LARGE;
+  const chartWidth = Math.max(width / SIZE_FACTOR - SIZE_FACTOR * Spacing.LARGE, SMALLEST_WIDTH);
   return (
     <PieChart
       data={data}
