@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { Modal, View } from 'react-native';
+import { View } from 'react-native';
 import { Resources } from '@/i18n/Resources';
 import { Mask } from '@/ui/components/Mask';
 import { Row } from '@/ui/components/Row';
@@ -21,13 +21,7 @@ export function OrderByModal({ data, onPress, onClose }: OrderByModalProps) {
   const styles = useStyles(Styles);
 
   return (
-    // A window of its own: an iPhone's header above the screen would stay in reach.
-    <Modal
-      transparent
-      statusBarTranslucent
-      animationType="fade"
-      onRequestClose={() => onClose(false)}
-    >
+    <>
       <Mask visible allowClose onPress={onClose} />
       <View style={styles.sheet}>
         <View style={styles.header}>
@@ -48,6 +42,6 @@ export function OrderByModal({ data, onPress, onClose }: OrderByModalProps) {
           ))}
         </Row>
       </View>
-    </Modal>
+    </>
   );
 }

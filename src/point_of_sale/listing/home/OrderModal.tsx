@@ -1,6 +1,7 @@
 import { useContext, useEffect } from 'react';
 import { useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
+import { Modal } from 'react-native';
 import { POSListingHomeContext } from '@/point_of_sale/listing/home/POSListingHomeContext';
 import { getSortCriteria, type OrderByCriteriaFlags } from '@/point_of_sale/listing/sortCriteria';
 import { usePosListingParams } from '@/point_of_sale/listing/usePosListingParams';
@@ -21,15 +22,18 @@ export function OrderModal({ criteria, onClose }: OrderModalProps) {
   useEffect(() => setValue('order', currentOrder), [currentOrder, setValue]);
 
   return (
-    <OrderByModal
-      data={getSortCriteria(criteria).map(({ value, label, text }) => ({
-        id: value,
-        label,
-        text: t(text),
-        focused: value === order,
-      }))}
-      onPress={(value) => setValue('order', value === order ? '' : String(value))}
-      onClose={onClose}
-    />
+    // A window of its own: an iPhone's header above the screen would stay in reach.
+    <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={onClose}>
+      <OrderByModal
+        data={getSortCriteria(criteria).map(({ value, label, text }) => ({
+          id: value,
+          label,
+          text: t(text),
+          focused: value === order,
+        }))}
+        onPress={(value) => setValue('order', value === order ? '' : String(value))}
+        onClose={onClose}
+      />
+    </Modal>
   );
 }
