@@ -4,6 +4,7 @@ import type {
   CriteriaDto,
   GroupedAssortmentDto,
 } from '@/perfect_store/api/records/PillarPerformanceDto';
+import type { ItemFilter } from '@/perfect_store/state/pillarPerformance/filterByLosses';
 import { formatExecutionDate } from '@/perfect_store/state/pillarPerformance/formatExecutionDate';
 import { formatLoss, formatPoints } from '@/perfect_store/state/pillarPerformance/formatPoints';
 import type {
@@ -12,15 +13,9 @@ import type {
   CriteriaModel,
   GroupedAssortmentModel,
 } from '@/perfect_store/state/pillarPerformance/PillarPerformanceModel';
-
-type ItemFilter = (item: { reachedTarget: boolean }) => boolean;
-
-export const filterByLosses: ItemFilter = ({ reachedTarget }) => !reachedTarget;
+import { orderPerfectStoreStrategies } from '@/perfect_store/state/strategies/orderPerfectStoreStrategies';
 
 const keepAll: ItemFilter = () => true;
-
-export const sortByIndex = <Item extends { index: number }>(items: Item[]): Item[] =>
-  [...items].sort((first, second) => first.index - second.index);
 
 /** The filter decides on conditions and groups; the daily summaries always stay. */
 export const parseCriteriaToModel = (
@@ -45,10 +40,12 @@ export const parseCriteriaToModel = (
   reported,
   compound,
   conditions: parseConditions(conditions, filter),
-  consolidationSummaryCriterias: sortByIndex(consolidationSummaryCriterias).map(parseSummary),
+  consolidationSummaryCriterias: orderPerfectStoreStrategies([
+    ...consolidationSummaryCriterias,
+  ]).map(parseSummary),
   groupedAssortmentConditions:
     groupedAssortmentConditions &&
-    sortByIndex(groupedAssortmentConditions.filter(filter)).map((group) =>
+    orderPerfectStoreStrategies(groupedAssortmentConditions.filter(filter)).map((group) =>
       parseGroupedAssortedConditionsToModel(group, filter),
     ),
 });
@@ -63,7 +60,7 @@ export const parseGroupedAssortedConditionsToModel = (
 });
 
 const parseConditions = (conditions: ConditionDto[], filter: ItemFilter): ConditionModel[] =>
-  sortByIndex(conditions.filter(filter)).map((condition) => ({
+  orderPerfectStoreStrategies(conditions.filter(filter)).map((condition) => ({
     key: String(condition.index),
     title: condition.name,
     achievedAndMaxScores: formatPoints(condition.achievedScore, condition.maxScore),

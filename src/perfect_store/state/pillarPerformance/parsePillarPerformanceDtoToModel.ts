@@ -1,18 +1,16 @@
 import type { PillarPerformanceDto } from '@/perfect_store/api/records/PillarPerformanceDto';
+import { filterByLosses } from '@/perfect_store/state/pillarPerformance/filterByLosses';
 import { getScoreColor } from '@/perfect_store/state/pillarPerformance/getScoreColor';
-import {
-  filterByLosses,
-  parseCriteriaToModel,
-  sortByIndex,
-} from '@/perfect_store/state/pillarPerformance/parseCriteriaToModel';
+import { parseCriteriaToModel } from '@/perfect_store/state/pillarPerformance/parseCriteriaToModel';
 import type { PillarPerformanceModel } from '@/perfect_store/state/pillarPerformance/PillarPerformanceModel';
 import { createScoreStatusLabel } from '@/perfect_store/state/standings/createScoreStatusLabel';
+import { orderPerfectStoreStrategies } from '@/perfect_store/state/strategies/orderPerfectStoreStrategies';
 
 export const parsePillarPerformanceDtoToModel = (
   pillars: PillarPerformanceDto[],
   previousPillars: PillarPerformanceModel[],
 ): PillarPerformanceModel[] =>
-  sortByIndex(pillars).map((pillar, position) =>
+  orderPerfectStoreStrategies([...pillars]).map((pillar, position) =>
     parsePillarPerformance(pillar, position, previousPillars.at(position)),
   );
 
@@ -25,7 +23,7 @@ export function parsePillarPerformance(
   const { id, name, daysOfConsolidation, bonusScoreAchieved = 0 } = pillar;
   const withBonus = pillar.bonus ? pillar : undefined;
   const standing = withBonus?.standingWithBonus ?? pillar.standing;
-  const criterias = sortByIndex(pillar.criterias);
+  const criterias = orderPerfectStoreStrategies([...pillar.criterias]);
 
   return {
     key: name,
