@@ -11,7 +11,7 @@ export interface TestRequest {
 export interface TestAnswer {
   status?: number;
   headers?: Record<string, string>;
-  /** A text goes out as it is, anything else as JSON. */
+  /** A text or a stream goes out as it is, anything else as JSON. */
   body?: unknown;
 }
 
@@ -87,10 +87,10 @@ async function answerRequest(input: RequestInfo | URL, init?: RequestInit): Prom
     headers,
     body,
   } = await Promise.race([rule.respond(request), waitForAbort(sent.signal)]);
-  const isText = typeof body === 'string' || body === undefined;
-  return new Response(isText ? body : JSON.stringify(body), {
+  const isRaw = typeof body === 'string' || body === undefined || body instanceof ReadableStream;
+  return new Response(isRaw ? body : JSON.stringify(body), {
     status,
-    headers: { ...(!isText && { 'Content-Type': 'application/json' }), ...headers },
+    headers: { ...(!isRaw && { 'Content-Type': 'application/json' }), ...headers },
   });
 }
 

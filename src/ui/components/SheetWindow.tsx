@@ -20,6 +20,8 @@ interface SheetWindowProps {
   isVisible: boolean;
   /** Runs for a touch above the sheet and for the system's back; the caller hides the sheet. */
   onClose: () => void;
+  /** iPhone: the window is gone; only now the one below it can be taken away as well. */
+  onDismiss?: () => void;
   children: ReactNode;
   /** The sheet's height; by itself it is as high as its content. */
   sheetStyle?: StyleProp<ViewStyle>;
@@ -32,6 +34,7 @@ interface SheetWindowProps {
 export function SheetWindow({
   isVisible,
   onClose,
+  onDismiss,
   children,
   sheetStyle,
   backdropStyle,
@@ -51,6 +54,7 @@ export function SheetWindow({
       animationType="fade"
       supportedOrientations={['portrait', 'landscape']}
       onRequestClose={onClose}
+      onDismiss={onDismiss}
     >
       <KeyboardAvoidingView behavior={isIOS() ? 'padding' : undefined} style={styles.window}>
         <View style={[StyleSheet.absoluteFill, backdropStyle ?? styles.backdrop]} />

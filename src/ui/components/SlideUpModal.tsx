@@ -13,6 +13,8 @@ import { useStyles } from '@/ui/theme/useStyles';
 interface SlideUpModalProps {
   isVisible: boolean;
   onClose: () => void;
+  /** iPhone: the window is gone; only now the one below it can be taken away as well. */
+  onDismiss?: () => void;
   children?: ReactNode;
   /** Without one, the sheet takes half of the window. */
   minHeight?: DimensionValue;
@@ -32,6 +34,7 @@ interface SlideUpModalProps {
 export function SlideUpModal({
   isVisible,
   onClose,
+  onDismiss,
   children,
   minHeight,
   maxHeight = '82%',
@@ -47,6 +50,7 @@ export function SlideUpModal({
     <SheetWindow
       isVisible={isVisible}
       onClose={onClose}
+      onDismiss={onDismiss}
       backdropStyle={[overlayStyle ?? backdrop, disableOverLay && disableOverlayStyle]}
       sheetStyle={autoHeight ? styles.asHighAsContent : [styles.half, { minHeight, maxHeight }]}
       testIDs={testIDs}

@@ -1,0 +1,34 @@
+import { useTranslation } from 'react-i18next';
+import type { ExtraPoint } from '@/agreements/api/agreementRecords';
+import { useAgreementDetailById } from '@/agreements/api/agreementsQueries';
+import { AgreementDetailHeader } from '@/agreements/details/AgreementDetailHeader';
+import { ExtraPointsTable } from '@/agreements/details/ExtraPointsTable';
+import type { SelectedAgreement } from '@/agreements/list/SelectedAgreement';
+import { Resources } from '@/i18n/Resources';
+import { ErrorState } from '@/ui/screenStates/ErrorState';
+import { getScreenState } from '@/ui/screenStates/getScreenState';
+import { ScreenStates } from '@/ui/screenStates/ScreenStates';
+import { useTheme } from '@/ui/theme/useTheme';
+import { SubtitleSmallText } from '@/ui/typography/TypographyIndex';
+
+interface AgreementDetailsProps {
+  agreement: SelectedAgreement;
+  onProductsPress: (products: ExtraPoint['skus']) => void;
+}
+
+/** Built afresh each time that the sheet opens, it asks again after a failure. */
+export function AgreementDetails({ agreement, onProductsPress }: AgreementDetailsProps) {
+  const { t } = useTranslation();
+  const { colors } = useTheme().theme;
+  const { state, data: detail } = getScreenState(useAgreementDetailById(agreement.id));
+  if (state === ScreenStates.ERROR) return <ErrorState />;
+  return (
+    <>
+      {detail && <AgreementDetailHeader agreement={agreement} detail={detail} />}
+      <SubtitleSmallText color={colors.textColor}>
+        {t(Resources.COMMERCIAL_AGREEMENTS_EXTRA_POINTS_LABEL)}
+      </SubtitleSmallText>
+      <ExtraPointsTable extraPoints={detail?.details ?? []} onProductsPress={onProductsPress} />
+    </>
+  );
+}

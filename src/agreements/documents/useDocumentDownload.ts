@@ -1,0 +1,61 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { fetchDocument, type DocumentSource } from '@/agreements/documents/fetchDocument';
+import { getMimeType } from '@/agreements/documents/getMimeType';
+import { documents } from '@/platform/documents';
+import { getErrorMessage } from '@/services/getErrorMessage';
+import { Logger } from '@/services/host/hostModules';
+import { goBackOrLeave } from '@/services/navigation/goBackOrLeave';
+
+const START = {
+  /** In whole percent. */
+  progress: 0,
+  filePath: undefined as string | undefined,
+  isDownloading: false,
+  isCancelled: false,
+  hasFailed: false,
+};
+
+/** Fetches a document, opens it in another app and goes back. Whoever leaves earlier cancels. */
+export function useDocumentDownload() {
+  const navigation = useNavigation();
+  const [state, setState] = useState(START);
+  const task = useRef<AbortController>(undefined);
+
+  const downloadFile = useCallback(
+    async (source: DocumentSource) => {
+      const { signal } = (task.current = new AbortController());
+      const change = (changes: Partial<typeof START>) => {
+        if (!signal.aborted) setState((current) => ({ ...current, ...changes }));
+      };
+      change({ ...START, isDownloading: true });
+      try {
+        const filePath = await fetchDocument(source, {
+          signal,
+          onProgress: (received, total) =>
+            change({ progress: Math.min(100, Math.floor((received / total) * 100)) }),
+        });
+        if (signal.aborted) return;
+        change({ filePath, isDownloading: false });
+        // An app that can't open it leaves nothing to do here either.
+        await documents.open(filePath, getMimeType(filePath)).catch(() => {});
+        if (!signal.aborted) goBackOrLeave(navigation);
+      } catch (error) {
+        const event = signal.aborted ? 'Download cancelled' : 'Error downloading file';
+        Logger.logDebug(`${event}: ${getErrorMessage(error)}`);
+        change({ isDownloading: false, hasFailed: true });
+      }
+    },
+    [navigation],
+  );
+
+  const cancelDownload = () => {
+    setState((current) => ({ ...current, isCancelled: true, isDownloading: false }));
+    task.current?.abort();
+    goBackOrLeave(navigation);
+  };
+
+  useFocusEffect(useCallback(() => () => task.current?.abort(), []));
+
+  return { ...state, downloadFile, cancelDownload };
+}

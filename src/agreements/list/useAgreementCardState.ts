@@ -1,0 +1,12 @@
+import { useState } from 'react';
+import { useCheckInPos } from '@/point_of_sale/home/state/useCheckInPos';
+
+export function useAgreementCardState() {
+  const [isExpanded, setIsExpanded] = useState(false);
+  return {
+    isExpanded,
+    toggle: () => setIsExpanded(!isExpanded),
+    /** Undefined when the user is checked in nowhere. */
+    checkedInPosId: useCheckInPos()?.id,
+  };
+}

@@ -1,0 +1,54 @@
+import { useMemo, useState } from 'react';
+import { usePosByAgreementsApi } from '@/agreements/api/agreementsQueries';
+import type { AgreementsSortOption } from '@/agreements/list/AgreementsSortOptions';
+import { filterAgreements } from '@/agreements/list/filterAgreements';
+import { parseItinerary } from '@/agreements/list/parseItinerary';
+import type { SelectedAgreement } from '@/agreements/list/SelectedAgreement';
+import { useHostAnswer } from '@/point_of_sale/home/state/useHostAnswer';
+import { CheckIn } from '@/services/host/CheckIn';
+
+const askForItinerary = async () => CheckIn.getItineraryPdvIds();
+
+export function useAgreementsList() {
+  const { response } = usePosByAgreementsApi();
+  const { answer } = useHostAnswer(askForItinerary);
+  const [filterText, setFilterText] = useState('');
+  const [sortModalIsVisible, setSortModalIsVisible] = useState(false);
+  const [selectedFilter, setSelectedFilter] = useState<AgreementsSortOption>();
+  const [detailsModalIsVisible, setDetailsModalIsVisible] = useState(false);
+  const [selectedAgreement, handleSelectedAgreement] = useState<SelectedAgreement>();
+
+  const filteredData = useMemo(
+    () =>
+      response &&
+      filterAgreements(response, {
+        itinerary: parseItinerary(answer?.itinerary),
+        text: filterText,
+        isSorted: selectedFilter === 'sort',
+      }),
+    [response, answer, filterText, selectedFilter],
+  );
+
+  return {
+    states: {
+      filterText,
+      selectedAgreement,
+      filteredData,
+      sortModalIsVisible,
+      selectedFilter,
+      detailsModalIsVisible,
+    },
+    actions: {
+      setFilterText,
+      handleChangeSortModalVisibility: () => setSortModalIsVisible((isVisible) => !isVisible),
+      handleSelectedFilter: (option: AgreementsSortOption) =>
+        setSelectedFilter((selected) => (selected === option ? undefined : option)),
+      /** Without an agreement the last one stays selected. */
+      handleChangeModalDetail: (agreement?: SelectedAgreement) => {
+        if (agreement) handleSelectedAgreement(agreement);
+        setDetailsModalIsVisible((isVisible) => !isVisible);
+      },
+      handleSelectedAgreement,
+    },
+  };
+}

@@ -1,0 +1,44 @@
+interface FetchFileOptions {
+  /** Ends the download, which then fails. */
+  signal?: AbortSignal;
+  /** In bytes; not called when the server doesn't say how many there are. */
+  onProgress?: (received: number, total: number) => void;
+}
+
+/** All of a file, or a failure. Nothing about the user goes to the file's server. */
+export async function fetchFile(
+  url: string,
+  { signal, onProgress }: FetchFileOptions = {},
+): Promise<Uint8Array<ArrayBuffer>> {
+  const response = await fetch(url, { signal });
+  if (response.status !== 200) throw new Error(`The server answered ${response.status}`);
+
+  const total = Number(response.headers.get('Content-Length'));
+  const parts: Uint8Array[] = [];
+  let received = 0;
+  const reader = response.body?.getReader();
+  // A phone's stream doesn't always hear of the signal.
+  signal?.addEventListener('abort', () => void reader?.cancel().catch(() => {}));
+  for (;;) {
+    const part = await reader?.read();
+    if (!part?.value) break;
+    parts.push(part.value);
+    received += part.value.length;
+    if (total > 0) onProgress?.(received, total);
+  }
+  if (signal?.aborted) throw new Error('The download was cancelled');
+  // The length of a compressed answer says nothing about the file's.
+  const isShort = received < total && !response.headers.get('Content-Encoding');
+  if (received === 0 || isShort) throw new Error(`${received} of ${total} bytes came`);
+  return join(parts, received);
+}
+
+function join(parts: Uint8Array[], length: number): Uint8Array<ArrayBuffer> {
+  const content = new Uint8Array(length);
+  let place = 0;
+  for (const part of parts) {
+    content.set(part, place);
+    place += part.length;
+  }
+  return content;
+}
