@@ -1,20 +1,37 @@
+import type { SelloutInfo } from '@/point_of_sale/selloutWidget/SelloutInfo';
+import type { SelloutId } from '@/sellout/api/selloutRecords';
+import {
+  ProductDetailScreen,
+  ProductsTableScreen,
+  SelloutIndicatorScreen,
+} from '@/sellout/lists/ScreensIndex';
+import type { ProductDetailParams } from '@/sellout/useOpenProductDetail';
 import type { Opening } from '@/services/navigation/Opening';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { FeatureStack, type FeatureScreen } from '@/ui/navigation/FeatureStack';
-import { PlaceholderScreen } from '@/ui/PlaceholderScreen';
 
 declare module '@/services/navigation/RouteParams' {
   interface RouteParams {
-    [NavigationRoutes.SELLOUT_INDICATORS_SCREEN]: object | undefined;
-    [NavigationRoutes.SELLOUT_PRODUCTS_TABLE_SCREEN]: object | undefined;
-    [NavigationRoutes.SELLOUT_PRODUCT_DETAIL_SCREEN]: object | undefined;
+    [NavigationRoutes.SELLOUT_INDICATORS_SCREEN]: SelloutInfo | undefined;
+    /** Without a shop: the one where the user is checked in. */
+    [NavigationRoutes.SELLOUT_PRODUCTS_TABLE_SCREEN]: { posId?: SelloutId } | undefined;
+    [NavigationRoutes.SELLOUT_PRODUCT_DETAIL_SCREEN]: ProductDetailParams;
   }
 }
 
 const screens: FeatureScreen[] = [
-  { route: NavigationRoutes.SELLOUT_INDICATORS_SCREEN, getComponent: () => PlaceholderScreen },
-  { route: NavigationRoutes.SELLOUT_PRODUCTS_TABLE_SCREEN, getComponent: () => PlaceholderScreen },
-  { route: NavigationRoutes.SELLOUT_PRODUCT_DETAIL_SCREEN, getComponent: () => PlaceholderScreen },
+  {
+    route: NavigationRoutes.SELLOUT_INDICATORS_SCREEN,
+    getComponent: () => SelloutIndicatorScreen,
+  },
+  {
+    route: NavigationRoutes.SELLOUT_PRODUCTS_TABLE_SCREEN,
+    getComponent: () => ProductsTableScreen,
+  },
+  {
+    route: NavigationRoutes.SELLOUT_PRODUCT_DETAIL_SCREEN,
+    getComponent: () => ProductDetailScreen,
+  },
 ];
 
 export function SelloutNavigator({ initialStackScreen, initialParams }: Opening) {

@@ -1,0 +1,185 @@
+/** In the service's own words; the shop's configuration arranges them. */
+const figures = [
+  { infoHeader: 'Stock', infoDescription: 'Stock in units' },
+  { infoHeader: 'Sales 7d', infoDescription: 'Sales of the last 7 days' },
+  { infoHeader: 'Lost sales', infoDescription: 'Lost sales of the last 7 days' },
+  { infoHeader: 'Days left', infoDescription: 'Days until the stock runs out' },
+  { infoHeader: 'Price', infoDescription: 'Average price' },
+];
+
+interface Sales {
+  stock: number;
+  sales: number;
+  lost: number;
+  price: number;
+}
+
+interface SelloutProduct {
+  id: number;
+  mirvoId: number;
+  name: string;
+  ean: string;
+  brand: string;
+  category: string;
+  sales: Sales;
+}
+
+const createInformation = ({ stock, sales, lost, price }: Sales) => {
+  const values: [number, string][] = [
+    [stock, String(stock)],
+    [sales, String(sales)],
+    [lost, `R$ ${lost.toFixed(2)}`],
+    [Math.round((7 * stock) / sales), `${Math.round((7 * stock) / sales)} days`],
+    [price, `R$ ${price.toFixed(2)}`],
+  ];
+  return figures.map((figure, position) => ({
+    ...figure,
+    infoNumber: values[position][0],
+    infoValue: values[position][1],
+    showOnOverview: figure.infoHeader !== 'Price',
+    detailOrder: position + 1,
+  }));
+};
+
+/** What point of sale 7 sells: two brands in three categories. */
+const products: SelloutProduct[] = [
+  {
+    id: 81,
+    mirvoId: 9001,
+    name: 'Orange juice 1 l',
+    ean: '7891000100103',
+    brand: 'Pomar',
+    category: 'Juices',
+    sales: { stock: 12, sales: 42, lost: 88.5, price: 7.99 },
+  },
+  {
+    id: 82,
+    mirvoId: 9002,
+    name: 'Grape juice 1 l',
+    ean: '7891000100110',
+    brand: 'Pomar',
+    category: 'Juices',
+    sales: { stock: 9, sales: 18, lost: 0, price: 8.49 },
+  },
+  {
+    id: 83,
+    mirvoId: 9003,
+    name: 'Coconut water 330 ml',
+    ean: '7891000100127',
+    brand: 'Pomar',
+    category: 'Coconut water',
+    sales: { stock: 100, sales: 64, lost: 0, price: 4.29 },
+  },
+  {
+    id: 84,
+    mirvoId: 9004,
+    name: 'Still water 500 ml',
+    ean: '7891000200100',
+    brand: 'Serra Clara',
+    category: 'Waters',
+    sales: { stock: 240, sales: 310, lost: 0, price: 1.99 },
+  },
+  {
+    id: 85,
+    mirvoId: 9005,
+    name: 'Sparkling water with a hint of Sicilian lemon 1.5 l',
+    ean: '7891000200117',
+    brand: 'Serra Clara',
+    category: 'Waters',
+    sales: { stock: 10, sales: 3, lost: 12.75, price: 3.49 },
+  },
+];
+
+const toOverview = ({ id, mirvoId, name, ean, brand, category, sales }: SelloutProduct) => ({
+  id,
+  mirvoId,
+  name,
+  ean,
+  externCode: `AZ-${id}`,
+  externName: name.toUpperCase(),
+  brand,
+  category,
+  superCategory: 'Drinks',
+  information: createInformation(sales),
+});
+
+export const selloutOverview = products.map(toOverview);
+
+/** The same products again and again, for a shop that sells a thousand. */
+export const bigSelloutOverview = Array.from({ length: 1000 }, (_, index) => {
+  const product = products[index % products.length];
+  const stock = (index * 37) % 500;
+  return toOverview({
+    ...product,
+    id: 1000 + index,
+    mirvoId: 20_000 + index,
+    name: `${product.name} ${index + 1}`,
+    ean: String(7_890_000_000_000 + index),
+    sales: { ...product.sales, stock },
+  });
+});
+
+const lastExtraction = new Date();
+lastExtraction.setDate(lastExtraction.getDate() - 1);
+
+export const selloutConfig = {
+  lastExtractionTime: lastExtraction.toISOString().slice(0, 10),
+  glossary: [
+    { infoHeader: 'Stock', infoGlossary: 'Units in the shop when it last sent its data.' },
+    {
+      infoHeader: 'Lost sales',
+      infoGlossary: 'What the shop would have sold on the days without stock.',
+    },
+    { infoHeader: 'Days left', infoGlossary: 'How long the stock lasts at the pace of last week.' },
+  ],
+  columnsTable: ['Sales of the last 7 days', 'Stock in units'],
+};
+
+const weeks = ['W1', 'W2', 'W3', 'W4', 'W5', 'W6'];
+
+export function getSelloutDetail(id: string) {
+  const product = [...selloutOverview, ...bigSelloutOverview].find((one) => String(one.id) === id);
+  if (!product) return undefined;
+  const { mirvoId, name, ean, externCode, externName, brand, category, superCategory } = product;
+  const [{ infoNumber: stock }, { infoNumber: sales }] = product.information;
+  return {
+    mirvoId,
+    internName: name,
+    internEan: ean,
+    internCode: `P${mirvoId}`,
+    externCode,
+    externName,
+    externEan: ean,
+    brand,
+    category,
+    superCategory,
+    information: product.information,
+    infoTable: weeks.map((pointName, week) => ({
+      pointName,
+      pointDetail: `${String(1 + week * 4).padStart(2, '0')}/03/2024`,
+      pointValue: {
+        Sales: Math.round(sales * (0.6 + 0.4 * Math.sin(week))),
+        Stock: Math.round(stock * (1.4 - week * 0.08)),
+        'Lost sales': week < 4 ? 0 : 12.5 * week,
+        // The shop has counted it only lately.
+        ...(week > 1 && { Returns: week % 3 }),
+      },
+    })),
+  };
+}
+
+/** The host's surveys about products of point of sale 7. */
+export const selloutAlerts = [
+  {
+    productMirvoId: 9001,
+    surveys: [
+      { mirvoId: 701, status: 'CREATED', category: 'STOCK' },
+      { mirvoId: 702, status: 'CREATED', category: 'LOST_SALE' },
+    ],
+  },
+  {
+    productMirvoId: 9004,
+    surveys: [{ mirvoId: 703, status: 'CREATED', category: 'BIGGEST_SALE' }],
+  },
+  { productMirvoId: 9005, surveys: [{ mirvoId: 704, status: 'EXPIRED', category: 'STOCK' }] },
+];

@@ -1,0 +1,16 @@
+interface CacheSettings<Options> {
+  retry?: number;
+  cacheMinutes?: number;
+  /** They win over the computed ones. */
+  options?: Options;
+}
+
+/** How long an answer of the sell-out services stays fresh, and in memory after its last use. */
+export function getCacheOptions<Options extends object>({
+  retry = 1,
+  cacheMinutes = 60,
+  options,
+}: CacheSettings<Options>) {
+  const time = cacheMinutes * 60 * 1000;
+  return { staleTime: time, cacheTime: time, gcTime: time, retry, ...(options as Options) };
+}

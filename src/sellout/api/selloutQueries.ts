@@ -1,0 +1,88 @@
+import type { UseQueryResult } from '@tanstack/react-query';
+import { useProject } from '@/agreements/api/useProject';
+import {
+  getMixProductDetail,
+  getMixProductsConfig,
+  getMixProductsOverview,
+  getPosSurveyAlerts,
+  UNKNOWN_PRODUCTS,
+} from '@/sellout/api/selloutApi';
+import type { MixProduct, PosSurveyAlert, SelloutId } from '@/sellout/api/selloutRecords';
+import { useSelloutQuery } from '@/sellout/api/useSelloutQuery';
+import { ScreenStates, type ScreenState } from '@/ui/screenStates/ScreenStates';
+
+interface OfPos {
+  posId?: SelloutId | null;
+}
+
+const isNull = (answer: unknown) => answer === null;
+const isEmpty = (products: MixProduct[]) => products.length === 0;
+
+export function useMixProductsOverview({ posId }: OfPos) {
+  const { clientDomain, projectId } = useProject();
+  const query = useSelloutQuery<MixProduct[]>({
+    queryKey: ['useMixProductsOverview', clientDomain, projectId, posId],
+    enabled: Boolean(clientDomain && posId),
+    request: () => getMixProductsOverview({ posId }),
+    failure: UNKNOWN_PRODUCTS,
+    isMissing: isEmpty,
+  });
+  return describe(query, getState(query, isEmpty));
+}
+
+export function useMixProductsConfig({ posId }: OfPos) {
+  const { clientDomain, projectId } = useProject();
+  const query = useSelloutQuery({
+    queryKey: ['useMixProductsConfig', clientDomain, projectId, posId],
+    enabled: Boolean(clientDomain && posId),
+    request: () => getMixProductsConfig({ posId }),
+    failure: null,
+    isMissing: isNull,
+  });
+  return describe(query, getState(query, isNull));
+}
+
+export function useMixProductDetail({ mixId }: { mixId?: SelloutId }) {
+  const { clientDomain, projectId } = useProject();
+  const query = useSelloutQuery({
+    queryKey: ['useMixProductDetail', clientDomain, projectId, mixId],
+    enabled: clientDomain !== '',
+    request: () => getMixProductDetail({ mixId }),
+    failure: null,
+    isMissing: isNull,
+  });
+  const { state, data } = getState(query, isNull);
+  return { ...describe(query, state), response: data };
+}
+
+/** Without a shop there are no alerts, and none are waited for. */
+export function usePosSurveyAlerts({ posId }: OfPos) {
+  const { clientDomain, projectId } = useProject();
+  const query = useSelloutQuery<PosSurveyAlert[] | null>({
+    queryKey: ['getPosSurveyAlerts', clientDomain, projectId, posId || -1],
+    enabled: Boolean(clientDomain && posId),
+    request: () => getPosSurveyAlerts({ posId }),
+    failure: null,
+    isMissing: isNull,
+  });
+  const { data, isLoading } = query;
+  const state: ScreenState<PosSurveyAlert[]> = data?.length
+    ? { state: ScreenStates.DATA, data }
+    : { state: isLoading ? ScreenStates.LOADING : ScreenStates.EMPTY };
+  return describe(query, state);
+}
+
+const describe = <State>(
+  { isLoading, isFetching, isSuccess, isError, error }: UseQueryResult<unknown>,
+  state: State,
+) => ({ state, isLoading, isFetching, isSuccess, isError, error });
+
+function getState<Answer>(
+  { data, isFetching, isPaused, isPending }: UseQueryResult<Answer>,
+  isMissing: (answer: Answer) => boolean,
+): ScreenState<NonNullable<Answer>> {
+  if (data != null && !isMissing(data)) return { state: ScreenStates.DATA, data };
+  // Nothing will arrive without a network. Pending otherwise: the shop or the account isn't known yet.
+  const isWaiting = isFetching || (isPending && !isPaused);
+  return { state: isWaiting ? ScreenStates.LOADING : ScreenStates.EMPTY };
+}

@@ -1,0 +1,100 @@
+import { z } from 'zod';
+import { parseDateStringRespectingTime } from '@/services/dates/parseDateStringRespectingTime';
+
+/** Shops, products and surveys: a number or a text, as each service likes; compare them as texts. */
+const id = z.union([z.number(), z.string()]);
+
+const shownValue = z
+  .union([z.string(), z.number()])
+  .nullish()
+  .transform((value) => (value == null ? undefined : String(value)));
+const text = shownValue.transform((value) => value ?? '');
+
+/** The service may leave out any list that is empty. */
+const listOf = <Item extends z.ZodType>(item: Item) =>
+  z
+    .array(item)
+    .nullish()
+    .transform((items) => items ?? []);
+
+const productInformation = z.object({
+  infoHeader: text,
+  infoDescription: text,
+  infoValue: shownValue,
+  infoNumber: z.number().nullish(),
+  showOnOverview: z.boolean().nullish(),
+  detailOrder: z.number().nullish(),
+});
+
+const mixProduct = z.object({
+  id,
+  name: text,
+  ean: text,
+  externCode: text,
+  externName: text,
+  brand: shownValue,
+  category: shownValue,
+  superCategory: shownValue,
+  mirvoId: id.nullish(),
+  information: listOf(productInformation),
+});
+export const mixProducts = listOf(mixProduct);
+
+/** Anything but a date would break the screens that write it. */
+const date = z
+  .string()
+  .nullish()
+  .transform((value) =>
+    value && !isNaN(Number(parseDateStringRespectingTime(value))) ? value : undefined,
+  );
+
+const glossaryEntry = z.object({ infoHeader: text, infoGlossary: text });
+
+export const mixProductsConfig = z.object({
+  lastExtractionTime: date,
+  glossary: z.array(glossaryEntry).nullish(),
+  columnsTable: listOf(z.string()),
+});
+
+const historyPoint = z.object({
+  pointName: text,
+  pointDetail: text,
+  pointValue: z
+    .record(z.string(), z.union([z.number(), z.string()]).nullish())
+    .nullish()
+    .transform((values) => values ?? {}),
+});
+
+export const mixProductDetail = z.object({
+  mirvoId: id.nullish(),
+  internName: text,
+  internEan: text,
+  internCode: text,
+  externCode: text,
+  externName: text,
+  externEan: text,
+  brand: text,
+  category: text,
+  superCategory: text,
+  information: listOf(productInformation),
+  infoTable: listOf(historyPoint),
+});
+
+const alertSurvey = z.object({ mirvoId: id, status: text, category: text });
+const posSurveyAlert = z.object({ productMirvoId: id, surveys: listOf(alertSurvey) });
+export const posSurveyAlerts = listOf(posSurveyAlert);
+
+export type SelloutId = z.infer<typeof id>;
+/** One figure of a product. */
+export type ProductInformation = z.infer<typeof productInformation>;
+/** A product as a shop sells it. */
+export type MixProduct = z.infer<typeof mixProduct>;
+/** How the products' figures are arranged and explained. */
+export type MixProductsConfig = z.infer<typeof mixProductsConfig>;
+export type GlossaryEntry = z.infer<typeof glossaryEntry>;
+/** What a product sold and had in stock in one period, by the figure's name. */
+export type HistoryPoint = z.infer<typeof historyPoint>;
+export type MixProductDetail = z.infer<typeof mixProductDetail>;
+/** The host's surveys that ask about one product. */
+export type PosSurveyAlert = z.infer<typeof posSurveyAlert>;
+export type AlertSurvey = z.infer<typeof alertSurvey>;

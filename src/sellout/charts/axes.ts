@@ -1,0 +1,68 @@
+import { getCurrentLanguageTag } from '@/i18n/language';
+import type { HistoryPoint } from '@/sellout/api/selloutRecords';
+import { NORMALIZED_TICKS } from '@/sellout/charts/chartConstants';
+
+export interface XAxisTick {
+  /** The period's position, as in the series. */
+  x: number;
+  pointName: string;
+  pointDetail: string;
+}
+
+export const buildXAxisTicks = (points: HistoryPoint[]): XAxisTick[] =>
+  points.map(({ pointName, pointDetail }, x) => ({ x, pointName, pointDetail }));
+
+/** The first half of the series has its axes at the left; an odd one more than the right. */
+export const countLeftAxes = (seriesCount: number): number => Math.ceil(seriesCount / 2);
+
+/** Where a series' own axis stands: one column each, the plot between the two sides. */
+export function getAxisX(
+  index: number,
+  seriesCount: number,
+  leftRoom: number,
+  rightRoom: number,
+  chartWidth: number,
+  columnWidth: number,
+  rightOffset: number,
+): number {
+  const leftCount = countLeftAxes(seriesCount);
+  return index < leftCount
+    ? leftRoom - (leftCount - 1 - index) * columnWidth
+    : chartWidth - rightRoom + rightOffset + (index - leftCount) * columnWidth;
+}
+
+export const getTickTopPosition = (
+  tick: number,
+  height: number,
+  paddingTop: number,
+  paddingBottom: number,
+): number => height - paddingBottom - tick * (height - paddingTop - paddingBottom);
+
+const units = [
+  { size: 1_000_000, sign: 'M' },
+  { size: 1000, sign: 'k' },
+];
+
+/** The raw value behind a tick, as short as its neighbours allow. */
+export function formatTickLabel(tick: number, rawMin: number, rawMax: number): string {
+  const step = (rawMax - rawMin) / (NORMALIZED_TICKS.length - 1);
+  const largest = Math.max(Math.abs(rawMin), Math.abs(rawMax));
+  const unit = units.find(({ size }) => largest >= size && step >= size / 10);
+  const { size, sign } = unit ?? { size: 1, sign: '' };
+  const value = (rawMin + tick * (rawMax - rawMin)) / size;
+  const text = value.toLocaleString(getCurrentLanguageTag(), {
+    useGrouping: false,
+    maximumFractionDigits: getDecimals(step / size),
+  });
+  return text + sign;
+}
+
+/** So many that neighbouring ticks differ. */
+function getDecimals(step: number): number {
+  if (step >= 10) return 0;
+  return Math.min(1 + Math.max(0, Math.ceil(-Math.log10(step))), 6);
+}
+
+/** A period's detail often is a date; its year finds no room under the chart. */
+export const removeYear = (detail: string): string =>
+  detail.replace(/[\s/.,-]+(?:19|20)\d\d\b|\b(?:19|20)\d\d(?:[\s/.,-]+|$)/g, '');

@@ -1,0 +1,53 @@
+import type { MixProduct, MixProductsConfig } from '@/sellout/api/selloutRecords';
+
+/** What products can have in common. */
+export const GroupBy = {
+  CATEGORY: 'CATEGORY',
+  SUPER_CATEGORY: 'SUPER_CATEGORY',
+  BRAND: 'BRAND',
+} as const;
+export type GroupBy = (typeof GroupBy)[keyof typeof GroupBy];
+
+export interface ProductGroup {
+  /** Empty without grouping; absent for products that lack what they are grouped by. */
+  title?: string;
+  products: MixProduct[];
+}
+
+interface Grouping {
+  groupBy?: GroupBy;
+  products: MixProduct[];
+  config?: MixProductsConfig;
+}
+
+const fields = {
+  [GroupBy.CATEGORY]: 'category',
+  [GroupBy.SUPER_CATEGORY]: 'superCategory',
+  [GroupBy.BRAND]: 'brand',
+} as const;
+
+/** The groups come in the order in which the products name them first. */
+export function groupProducts({ groupBy, products, config }: Grouping): ProductGroup[] {
+  const columns = config?.columnsTable ?? [];
+  const arranged = columns.length > 0 ? products.map(arrangeBy(columns)) : products;
+  if (!groupBy) return [{ title: '', products: arranged }];
+
+  const groups = new Map<string | undefined, MixProduct[]>();
+  for (const product of arranged) {
+    const title = product[fields[groupBy]];
+    const group = groups.get(title);
+    if (group) group.push(product);
+    else groups.set(title, [product]);
+  }
+  return [...groups].map(([title, members]) => ({ title, products: members }));
+}
+
+/** The figures that the configuration names first, in its order, then all others. */
+const arrangeBy = (columns: string[]) => (product: MixProduct) => {
+  const { information } = product;
+  const named = columns.flatMap(
+    (column) => information.find(({ infoDescription }) => infoDescription === column) ?? [],
+  );
+  const others = information.filter(({ infoDescription }) => !columns.includes(infoDescription));
+  return { ...product, information: [...named, ...others] };
+};

@@ -1,0 +1,63 @@
+import { useCallback, useState } from 'react';
+import { SelloutLogEvents } from '@/point_of_sale/home/analytics/SelloutLogEvents';
+import { useTriggerAnalytics } from '@/point_of_sale/selloutWidget/useTriggerAnalytics';
+import type { MixProduct } from '@/sellout/api/selloutRecords';
+import { NAME_COLUMN, sortProductsList } from '@/sellout/productsTable/sortProductsList';
+import { useProductsTableRows } from '@/sellout/productsTable/useProductsTableRows';
+import { getNextSortDirection, type SortConfiguration } from '@/sellout/table/sortConfiguration';
+
+interface ProductsTableRequest {
+  data: MixProduct[];
+  lastExtractionTime?: string;
+}
+
+interface SortedProducts {
+  /** As the service sent them. */
+  given: MixProduct[];
+  products: MixProduct[];
+  sort?: SortConfiguration;
+}
+
+export function useProductsTable({ data, lastExtractionTime }: ProductsTableRequest) {
+  const { trackEvent } = useTriggerAnalytics();
+  const [held, setHeld] = useState<SortedProducts>({ given: data, products: data });
+  // New products take the place of the sorted ones, which may be gone.
+  const current = held.given === data ? held : { given: data, products: data };
+  if (current !== held) setHeld(current);
+  const { products, sort } = current;
+
+  const {
+    rawColumns,
+    columns,
+    data: tableData,
+  } = useProductsTableRows(products, lastExtractionTime);
+
+  const handleColumnPress = useCallback(
+    (columnIndex: number) => {
+      const direction = getNextSortDirection(sort, columnIndex);
+      if (!direction) {
+        setHeld({ given: data, products: data });
+        return;
+      }
+      const sortKey = rawColumns[columnIndex];
+      trackEvent(
+        sortKey === NAME_COLUMN
+          ? SelloutLogEvents.ORDER_BY_PRODUCT
+          : SelloutLogEvents.ORDER_BY_INDICATOR,
+        { sort_direction: direction },
+      );
+      setHeld({
+        given: data,
+        products: sortProductsList({ products, sortKey, direction }),
+        sort: { columnIndex, direction },
+      });
+    },
+    [data, products, sort, rawColumns, trackEvent],
+  );
+  return {
+    columnTitles: columns,
+    tableData,
+    sortConfiguration: sort,
+    handleColumnPress,
+  };
+}

@@ -1,0 +1,37 @@
+import { useCallback, useEffect, useState } from 'react';
+import { camera } from '@/platform/camera';
+import type { CameraDevice } from '@/platform/CameraSource';
+import { useNativeFocusEffect } from '@/services/useNativeFocusEffect';
+
+/** The phone's camera on that side, and whether the app may use it. */
+export function useScannerCamera(position: CameraDevice['position'], isOpen: boolean) {
+  const [permission, setPermission] = useState(camera.getPermission);
+  const [device, setDevice] = useState<CameraDevice>();
+
+  useEffect(() => {
+    if (!isOpen) return;
+    const choose = (devices: CameraDevice[]) =>
+      setDevice(devices.find((one) => one.position === position));
+    // A phone that can't list its cameras has none to offer.
+    camera.loadDevices().then(choose, () => choose([]));
+  }, [isOpen, position]);
+
+  const readPermission = useCallback(() => setPermission(camera.getPermission()), []);
+  useNativeFocusEffect(readPermission);
+
+  const requestPermission = useCallback(async () => {
+    try {
+      setPermission(await camera.requestPermission());
+    } catch {
+      readPermission();
+    }
+  }, [readPermission]);
+
+  /** Once it was refused for good, only the app's settings can change it. */
+  const grantPermission = async () => {
+    const isAskedStill = camera.getPermission() === 'not-determined';
+    if (isAskedStill) await requestPermission();
+    else await camera.openSettings();
+  };
+  return { device, permission, requestPermission, grantPermission };
+}

@@ -1,0 +1,16 @@
+import { useNavigation } from '@react-navigation/native';
+import type { SelloutId } from '@/sellout/api/selloutRecords';
+import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
+
+export interface ProductDetailParams {
+  mixId: SelloutId;
+  lastExtractionTime?: string;
+  /** Without one, the alerts are those of the shop where the user is checked in. */
+  posId?: SelloutId;
+}
+
+export function useOpenProductDetail() {
+  const navigation = useNavigation();
+  return (params: ProductDetailParams) =>
+    navigation.navigate(NavigationRoutes.SELLOUT_PRODUCT_DETAIL_SCREEN, params);
+}
