@@ -1,0 +1,125 @@
+import type { Page } from 'playwright-core';
+import type { StandInHost } from '@demo/host/standInHost';
+import { getCalls, openHost, openModule, waitForView } from './openModule';
+
+declare const mirvoServers: string;
+
+const HOME = 'PointOfSaleHomeScreen';
+const LAST_VISIT = 'LastVisitInformationScreen';
+const TOKEN = 'a.b-c"d\\e';
+
+const pressButton = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).click();
+const getOperations = async (page: Page) => (await getCalls(page)).map((call) => call.operation);
+
+describe.each(['android', 'ios'] as const)("a promoter's visit on %s", (os) => {
+  test('checks in, works and checks out', async () => {
+    const props = { posId: 7, itineraryDateISO8601: new Date().toISOString() };
+    const page = await openModule(HOME, { os, props });
+    await pressButton(page, 'Do check-in');
+    await page.getByText('2/5').waitFor();
+    await pressButton(page, os === 'ios' ? 'Inform' : 'Report');
+    await page.getByTestId('checkout-button').click();
+    await page.getByRole('button', { name: 'Do check-in' }).waitFor();
+    expect(await getOperations(page)).toEqual(
+      expect.arrayContaining([
+        'navigateToReport',
+        ...(os === 'ios' ? ['toggleCheckIn', 'toggleCheckIn'] : ['checkIn', 'checkOut']),
+      ]),
+    );
+
+    for (const name of ['Library', 'Survey history', 'See product sets', 'Orders']) {
+      await pressButton(page, name);
+    }
+    expect(await getOperations(page)).toEqual(
+      expect.arrayContaining([
+        'navigateToLibrary',
+        'navigateToSurveyHistory',
+        'navigateToAssortmentInformation',
+        'startOneClick',
+      ]),
+    );
+    for (const [name, route] of [
+      ['Products', 'SelloutProductsTableScreen'],
+      ['Last Visits', LAST_VISIT],
+      ['Commercial Agreements', 'AgreementsScreen'],
+    ]) {
+      await pressButton(page, name);
+      await waitForView(page, route);
+      await page.evaluate(() => (globalThis.mirvoHost as unknown as { back(): void }).back());
+      await waitForView(page, HOME);
+    }
+  });
+});
+
+describe('the page of the last visits', () => {
+  const setToken = (page: Page, accessToken: string) =>
+    page.evaluate(async (token) => {
+      const host = globalThis.mirvoHost as StandInHost;
+      const access = await host.getModule('AccessInfo')?.currentAccess();
+      host.set('AccessInfo', 'currentAccess', { ...access, accessToken: token });
+    }, accessToken);
+
+  /** Opens the page that the host names, or the usual one. */
+  async function openLastVisit(path = ''): Promise<Page> {
+    const page = await openHost();
+    await setToken(page, TOKEN);
+    await page.evaluate((ending) => {
+      const host = globalThis.mirvoHost as StandInHost;
+      // The panels would ask the servers with a token that nobody gave out.
+      host.set('FeatureToggle', 'getAccesProfileConfigValue', false);
+      host.set('FeatureToggle', 'getValue', 'false', 'mobile.smart.tasks.master.enabled');
+      const address = `http://${mirvoServers}/last-visit${ending}`;
+      host.set('FeatureToggle', 'getValue', address, 'mobile.druma.last.visit.info.url');
+    }, path);
+    await pressButton(page, HOME);
+    await pressButton(page, 'Last Visits');
+    await waitForView(page, LAST_VISIT);
+    return page;
+  }
+  const getPage = (page: Page) => page.frameLocator('iframe');
+  // Without the mouse, which doesn't reach the frame of another host.
+  const pressInPage = (page: Page, text: string) =>
+    getPage(page).getByText(text).dispatchEvent('click');
+  const showToken = async (page: Page) => {
+    await pressInPage(page, 'Show the access token');
+    return getPage(page).locator('#token').textContent();
+  };
+
+  test('has the access token, and a new one after a renewal', async () => {
+    const page = await openLastVisit();
+    await getPage(page).getByText('Point of sale 7').waitFor();
+    expect(await showToken(page)).toBe(TOKEN);
+
+    await setToken(page, 'new-token');
+    await pressInPage(page, 'Renew the access token');
+    let token = await showToken(page);
+    while (token === TOKEN) token = await showToken(page);
+    expect(token).toBe('new-token');
+    expect(await getCalls(page)).toContainEqual({
+      module: 'Logger',
+      operation: 'audit',
+      args: ['handleRenewAccessToken iniciado', 'Last Visit Information Screen'],
+    });
+
+    await pressInPage(page, 'Leave');
+    await waitForView(page, HOME);
+  });
+
+  test('has to be the one that the host named: after a redirect there is no token', async () => {
+    const page = await openLastVisit('/elsewhere');
+    expect(await showToken(page)).toBe('No access');
+    await pressInPage(page, 'Renew the access token');
+    expect(await showToken(page)).toBe('No access');
+    expect(await getOperations(page)).not.toContain('handleRenewAccessToken');
+  });
+
+  test('stays when its server stumbles; a missing one says so and leads back', async () => {
+    const stumbling = await openLastVisit('/status/500');
+    expect(await showToken(stumbling)).toBe(TOKEN);
+
+    const missing = await openLastVisit('/status/404');
+    await missing.getByText('Click here to go back to the previous page.').click();
+    await waitForView(missing, HOME);
+  });
+});
