@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Resources } from '@/i18n/Resources';
+import { withColon } from '@/i18n/withColon';
 import {
   ActiveFilter,
   getFilteredActiveBadges,
@@ -36,9 +37,9 @@ export function ActiveFilters({ onRemoveFilter, disabled = false }: ActiveFilter
     <View testID="active-filters" style={styles.strip}>
       <TooltipDisabledFilters disabled={disabled}>
         <Row align="center" style={styles.row}>
-          <BodyText
-            color={Color.BLACK_500}
-          >{`${t(Resources.RI_ACTIVE_FILTER_LIST_LABEL)}:`}</BodyText>
+          <BodyText color={Color.BLACK_500}>
+            {withColon(t(Resources.RI_ACTIVE_FILTER_LIST_LABEL))}
+          </BodyText>
           <ScrollView
             horizontal
             bounces={false}

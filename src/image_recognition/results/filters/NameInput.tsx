@@ -64,20 +64,22 @@ export function NameInput({ currentValue, disabled = false, onChanges, onReset }
           handOnLater(typed);
         }}
       />
-      <Touchable
-        testID="result-name-input-clear"
-        accessibilityRole="button"
-        accessibilityLabel={t(Resources.POS_LIST_FILTER_CLEAR)}
-        disabled={disabled}
-        hitSlop={Spacing.REGULAR}
-        onPress={() => {
-          setText('');
-          setHandedOn('');
-          onReset();
-        }}
-      >
-        <Close width={24} height={24} color={color} />
-      </Touchable>
+      {text !== '' && (
+        <Touchable
+          testID="result-name-input-clear"
+          accessibilityRole="button"
+          accessibilityLabel={t(Resources.POS_LIST_FILTER_CLEAR)}
+          disabled={disabled}
+          hitSlop={Spacing.REGULAR}
+          onPress={() => {
+            setText('');
+            setHandedOn('');
+            onReset();
+          }}
+        >
+          <Close width={24} height={24} color={color} />
+        </Touchable>
+      )}
     </Row>
   );
 }

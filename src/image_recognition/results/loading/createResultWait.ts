@@ -58,26 +58,30 @@ export function createResultWait({
   async function listen(): Promise<void> {
     const item = getOpenItem();
     startedAt ??= now().getTime();
-    await configured;
-    if (isDone) return;
-    log(`Starting result subscription with variables: ${stringifyForLog(item)}`);
-    const handle = await startSubscription({
-      ...item,
-      onSuccess(message) {
-        if (isDone) return;
-        if (message.data?.onSurveyChanges?.surveyProcessResult) {
-          handOver(mapSubscriptionResponseToResult(message));
-        } else {
-          // A verdict on photos, not the result: the service has more to say.
-          void listen();
-        }
-      },
-      onError: (error) => fail('Error on result subscription', error),
-      // The result can have come before the service was listening to us.
-      onAcknowledged: () => void querySurveyProcessResult(item).then(handOver, () => undefined),
-    });
-    if (isDone) handle?.unsubscribe();
-    else subscription = handle;
+    try {
+      await configured;
+      if (isDone) return;
+      log(`Starting result subscription with variables: ${stringifyForLog(item)}`);
+      const handle = await startSubscription({
+        ...item,
+        onSuccess(message) {
+          if (isDone) return;
+          if (message.data?.onSurveyChanges?.surveyProcessResult) {
+            handOver(mapSubscriptionResponseToResult(message));
+          } else {
+            // A verdict on photos, not the result: the service has more to say.
+            void listen();
+          }
+        },
+        onError: (error) => fail('Error on result subscription', error),
+        // The result can have come before the service was listening to us.
+        onAcknowledged: () => void querySurveyProcessResult(item).then(handOver, () => undefined),
+      });
+      if (isDone) handle?.unsubscribe();
+      else subscription = handle;
+    } catch (error) {
+      fail('Error on start result subscription', error);
+    }
   }
 
   async function fetchResult(delayMs?: number): Promise<void> {

@@ -12,35 +12,42 @@ export interface GroupingDimension {
   fallbackName: string;
 }
 
+/** Its texts follow the language, which can change while the module is open. */
+const createDimension = (
+  fields: Omit<GroupingDimension, 'label' | 'fallbackName'>,
+  labelKey: string,
+  fallbackNameKey: string,
+): GroupingDimension => ({
+  ...fields,
+  get label() {
+    return i18n.t(labelKey);
+  },
+  get fallbackName() {
+    return i18n.t(fallbackNameKey);
+  },
+});
+
 export const RESULT_GROUPING_DIMENSIONS: Record<ResultGroupingDimension, GroupingDimension> = {
-  [ResultGroupingDimension.CATEGORY]: {
-    idField: 'categoryId',
-    nameField: 'categoryName',
-    label: i18n.t(Resources.RI_GROUPED_RESULT_ITEM_CATEGORY_LABEL),
-    fallbackId: 'no-category',
-    fallbackName: i18n.t(Resources.RI_GROUPED_RESULT_ITEM_CATEGORY_LABEL_FALLBACK),
-  },
-  [ResultGroupingDimension.BRAND]: {
-    idField: 'brandId',
-    nameField: 'brandName',
-    label: i18n.t(Resources.RI_GROUPED_RESULT_ITEM_BRAND_LABEL),
-    fallbackId: 'no-brand',
-    fallbackName: i18n.t(Resources.RI_GROUPED_RESULT_ITEM_BRAND_LABEL_FALLBACK),
-  },
-  [ResultGroupingDimension.SUPER_CATEGORY]: {
-    idField: 'superCategoryId',
-    nameField: 'superCategoryName',
-    label: i18n.t(Resources.RI_GROUPED_RESULT_ITEM_SUPER_CATEGORY_LABEL),
-    fallbackId: 'no-super-category',
-    fallbackName: i18n.t(Resources.RI_GROUPED_RESULT_ITEM_SUPER_CATEGORY_LABEL_FALLBACK),
-  },
-  [ResultGroupingDimension.LINE]: {
-    idField: 'lineId',
-    nameField: 'lineName',
-    label: i18n.t(Resources.RI_GROUPED_RESULT_ITEM_LINE_LABEL),
-    fallbackId: 'no-line',
-    fallbackName: i18n.t(Resources.RI_GROUPED_RESULT_ITEM_LINE_LABEL_FALLBACK),
-  },
+  [ResultGroupingDimension.CATEGORY]: createDimension(
+    { idField: 'categoryId', nameField: 'categoryName', fallbackId: 'no-category' },
+    Resources.RI_GROUPED_RESULT_ITEM_CATEGORY_LABEL,
+    Resources.RI_GROUPED_RESULT_ITEM_CATEGORY_LABEL_FALLBACK,
+  ),
+  [ResultGroupingDimension.BRAND]: createDimension(
+    { idField: 'brandId', nameField: 'brandName', fallbackId: 'no-brand' },
+    Resources.RI_GROUPED_RESULT_ITEM_BRAND_LABEL,
+    Resources.RI_GROUPED_RESULT_ITEM_BRAND_LABEL_FALLBACK,
+  ),
+  [ResultGroupingDimension.SUPER_CATEGORY]: createDimension(
+    { idField: 'superCategoryId', nameField: 'superCategoryName', fallbackId: 'no-super-category' },
+    Resources.RI_GROUPED_RESULT_ITEM_SUPER_CATEGORY_LABEL,
+    Resources.RI_GROUPED_RESULT_ITEM_SUPER_CATEGORY_LABEL_FALLBACK,
+  ),
+  [ResultGroupingDimension.LINE]: createDimension(
+    { idField: 'lineId', nameField: 'lineName', fallbackId: 'no-line' },
+    Resources.RI_GROUPED_RESULT_ITEM_LINE_LABEL,
+    Resources.RI_GROUPED_RESULT_ITEM_LINE_LABEL_FALLBACK,
+  ),
 };
 
 export const DEFAULT_RESULT_GROUPING_HIERARCHY: ResultGroupingDimension[] = [

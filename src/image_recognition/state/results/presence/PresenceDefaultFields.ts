@@ -3,15 +3,19 @@ import type { PresenceOption } from '@/image_recognition/state/results/presence/
 import { i18n } from '@/i18n/i18n';
 import { Resources } from '@/i18n/Resources';
 
-/** The options that every result has. */
+/** The options that every result has. The language can change while the module is open. */
 export const PresenceDefaultFields: Record<ResultScreenPresenceLabel, PresenceOption> = {
   [ResultScreenPresenceLabel.PRESENT]: {
-    label: i18n.t(Resources.RI_PRODUCT_SITUATION_PRESENT_FIELD_VALUE),
+    get label() {
+      return i18n.t(Resources.RI_PRODUCT_SITUATION_PRESENT_FIELD_VALUE);
+    },
     value: ResultScreenPresenceLabel.PRESENT,
     isPresent: true,
   },
   [ResultScreenPresenceLabel.OUT_OF_STOCK]: {
-    label: i18n.t(Resources.RI_PRODUCT_SITUATION_OUT_OF_STOCK_FIELD_VALUE),
+    get label() {
+      return i18n.t(Resources.RI_PRODUCT_SITUATION_OUT_OF_STOCK_FIELD_VALUE);
+    },
     value: ResultScreenPresenceLabel.OUT_OF_STOCK,
     isPresent: false,
   },

@@ -1,3 +1,4 @@
+import { i18n } from '@/i18n/i18n';
 import { getPresenceFieldValueByResultItem } from '@/image_recognition/state/results/presence/getPresenceField';
 import {
   getCommonStatusOrNull,
@@ -28,6 +29,13 @@ test.each([
   [{}, { value: 'outOfStock' }],
 ])('the presence of %j', (item, option) => {
   expect(getPresenceFieldValueByResultItem(item)).toMatchObject(option);
+});
+
+test('the built-in options speak the language of the moment', async () => {
+  await i18n.changeLanguage('de');
+  const { label } = getPresenceFieldValueByResultItem({ presence: true });
+  await i18n.changeLanguage('en');
+  expect(label).toBe('Verfügbar');
 });
 
 test('the common presence of the selected products', () => {
