@@ -6,6 +6,7 @@ import { testHost } from '@demo/host/testHost';
 import { useCameraFooterV2 } from '@/image_recognition/camera/capture/useCameraFooterV2';
 import { FS_SURVEY_CACHE_DIR } from '@/image_recognition/files/folders';
 import { waitForThumbnail } from '@/image_recognition/files/thumbnailQueue';
+import { clearCameraStoreUseCase } from '@/image_recognition/state/capture/cameraResets';
 import type { ScreenOrientation } from '@/image_recognition/state/enums/camera';
 import type { PhotoMode } from '@/image_recognition/state/enums/modules';
 import {
@@ -216,6 +217,7 @@ test('the flash is asked for only of a camera that has one', async () => {
 
 test.each([
   ['the camera was left', () => navigationRef.navigate(PREVIEW as never)],
+  ['the camera was closed for the host', clearCameraStoreUseCase],
   ['another protocol was chosen', () => currentPhotoMode.set('HORIZONTAL')],
 ])('a photo that is ready after %s goes without a trace', async (_event, happen) => {
   await act(async () => {

@@ -8,6 +8,7 @@ import {
 import { PhotoMode } from '@/image_recognition/state/enums/modules';
 import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
 import { currentPhotoMode } from '@/image_recognition/state/signals/cameraSignals';
+import { useCameraStore } from '@/image_recognition/state/stores/useCameraStore';
 import { removePhoto } from '@/image_recognition/survey/photos/removePhoto';
 
 /**
@@ -16,9 +17,12 @@ import { removePhoto } from '@/image_recognition/survey/photos/removePhoto';
  */
 export function useHandOverModule(): (module: CapturedModule) => Promise<boolean> {
   const navigation = useNavigation();
+  const cameraRef = useCameraStore.use.cameraRef();
   return useCallback(
     async (module: CapturedModule): Promise<boolean> => {
-      if (!navigation.isFocused() || currentPhotoMode.get() !== module.protocol) {
+      // The host closes the module's screen a while after the camera was left, with the focus on it.
+      const isOpen = navigation.isFocused() && useCameraStore.getState().cameraRef === cameraRef;
+      if (!isOpen || currentPhotoMode.get() !== module.protocol) {
         for (const { uri } of module.photos) await removePhoto(uri);
         return false;
       }
@@ -27,6 +31,6 @@ export function useHandOverModule(): (module: CapturedModule) => Promise<boolean
       saveUserHasChangePhotoMode(false);
       return true;
     },
-    [navigation],
+    [cameraRef, navigation],
   );
 }

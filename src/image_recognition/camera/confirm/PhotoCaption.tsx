@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { CameraPreviewScreenTestIds } from '@/image_recognition/components/testIds';
 import { Color } from '@/ui/theme/Color';
 import { Spacing } from '@/ui/theme/Spacing';
@@ -8,14 +8,16 @@ interface PhotoCaptionProps {
   children: string;
   /** Above the photo's lower edge. */
   bottom: number;
+  onLayout?: (event: LayoutChangeEvent) => void;
 }
 
 /** A line of text over the foot of a photo. */
-export const PhotoCaption = ({ children, bottom }: PhotoCaptionProps) => (
+export const PhotoCaption = ({ children, bottom, onLayout }: PhotoCaptionProps) => (
   <View
     testID={CameraPreviewScreenTestIds.confirmDialogBackdrop}
     pointerEvents="none"
     style={[styles.band, { bottom }]}
+    onLayout={onLayout}
   >
     <View
       testID={CameraPreviewScreenTestIds.confirmDialogContainer}

@@ -5,6 +5,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { testHost } from '@demo/host/testHost';
 import '@/i18n/i18n';
 import { CameraPreviewScreen } from '@/image_recognition/camera/confirm/CameraPreviewScreen';
+import { getCaptionBottom } from '@/image_recognition/camera/confirm/getCaptionBottom';
 import { PhotoPreviewScreen } from '@/image_recognition/camera/confirm/PhotoPreviewScreen';
 import { getThumbnailFullPath } from '@/image_recognition/files/PhotoPathUtils';
 import type { PhotoMode } from '@/image_recognition/state/enums/modules';
@@ -220,6 +221,15 @@ test('without a photo there is a way back', async () => {
   act(() => navigationRef.navigate(PREVIEW, { mode: 'SUFFICIENT', photoPath: ['x'] }));
   fireEvent.press(await screen.findByTestId('camera-preview-empty-result-try-again-button'));
   expect(getRoutes()).toEqual([HOME, CAMERA]);
+});
+
+test.each([
+  ['below it, with room around', 360, 714, 32],
+  ['in the narrow room below it', 320, 554, 5],
+  ['over it, where there is no room', 360, 554, 45],
+  ['over it, on a tablet', 800, 900, 32],
+])('the question about an upright photo lies %s', (_place, width, height, bottom) => {
+  expect(Math.round(getCaptionBottom({ width, height }, 54))).toBe(bottom);
 });
 
 test('the viewer shows photos of this phone and of the web, and closes', () => {
