@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import '@/i18n/i18n';
 import * as recognition from '@/image_recognition/lists/IRComponentsIndex';
@@ -8,7 +8,18 @@ import * as cards from '@/ui/components/cards/CardsIndex';
 import * as components from '@/ui/components/ComponentsIndex';
 import * as results from '@/ui/components/results/ResultsIndex';
 import * as filters from '@/ui/filter/FilterKitIndex';
+import * as tokenKit from '@/ui/tokens/TokenComponentsIndex';
 import { Gallery } from './Gallery';
+import { TokenKit } from './TokenKit';
+
+const getMissing = (kit: Record<string, object>) => {
+  const isShown = (component: object) => {
+    // The tree names a memoised component by what is inside.
+    const type = 'type' in component ? component.type : component;
+    return screen.UNSAFE_queryAllByType(type as ComponentType).length > 0;
+  };
+  return Object.keys(kit).filter((name) => !isShown(kit[name]));
+};
 
 test('the gallery shows every component that screens are made of', () => {
   render(<Gallery />);
@@ -21,11 +32,11 @@ test('the gallery shows every component that screens are made of', () => {
     ...recognition,
     ...perfectStore,
   };
-  const isShown = (component: object) => {
-    // The tree names a memoised component by what is inside.
-    const type = 'type' in component ? component.type : component;
-    return screen.UNSAFE_queryAllByType(type as ComponentType).length > 0;
-  };
-  const missing = Object.entries(kit).filter(([, component]) => !isShown(component));
-  expect(missing.map(([name]) => name)).toEqual([]);
+  expect(getMissing(kit)).toEqual([]);
+});
+
+test('the gallery shows every component of the second design system', () => {
+  render(<TokenKit />);
+  fireEvent.press(screen.getAllByText('Open')[0]);
+  expect(getMissing(tokenKit)).toEqual([]);
 });

@@ -20,6 +20,7 @@ import { Recognition } from './Recognition';
 import { States } from './States';
 import { StoreHub } from './StoreHub';
 import { Tabs } from './Tabs';
+import { TokenKit } from './TokenKit';
 import { Typography } from './Typography';
 
 const NO_NOTCH = {
@@ -51,6 +52,7 @@ export function Gallery() {
               <Layout />
               <Typography />
               <Icons />
+              <TokenKit />
             </ScrollView>
           </BottomSheetModalProvider>
         </ThemeProvider>

@@ -1,4 +1,5 @@
 /** The second design system's components; their icons stay inside the kit. */
+export { Avatar } from '@/ui/tokens/components/Avatar';
 export { Badge } from '@/ui/tokens/components/Badge';
 export { BottomSheet } from '@/ui/tokens/components/BottomSheet';
 export { BottomSheetActions } from '@/ui/tokens/components/BottomSheetActions';
@@ -8,8 +9,14 @@ export { Button } from '@/ui/tokens/components/Button';
 export { ButtonGroup } from '@/ui/tokens/components/ButtonGroup';
 export { Checkbox } from '@/ui/tokens/components/Checkbox';
 export { Dropdown } from '@/ui/tokens/components/Dropdown';
+export { DummyComponent } from '@/ui/tokens/components/DummyComponent';
+export { HorizontalTabs } from '@/ui/tokens/components/HorizontalTabs';
 export { InputField } from '@/ui/tokens/components/InputField';
+export { MetricsCard } from '@/ui/tokens/components/MetricsCard';
+export { Pagination } from '@/ui/tokens/components/Pagination';
+export { ProgressBar } from '@/ui/tokens/components/ProgressBar';
 export { Radio } from '@/ui/tokens/components/Radio';
 export { SearchField } from '@/ui/tokens/components/SearchField';
+export { Tag } from '@/ui/tokens/components/Tag';
 export { TextareaInputField } from '@/ui/tokens/components/TextareaInputField';
 export { Toggle } from '@/ui/tokens/components/Toggle';

@@ -83,7 +83,10 @@ export function BottomSheetOverlay({
         />
       </Animated.View>
       <GestureDetector gesture={gesture}>
-        <Animated.View style={[styles.panel, { maxHeight: getMaxHeight(window) }, panelStyle]}>
+        <Animated.View
+          testID="bso-panel"
+          style={[styles.panel, { maxHeight: getMaxHeight(window) }, panelStyle]}
+        >
           <BottomSheet {...sheet} style={snapHeights.length > 0 && styles.stretchedSheet}>
             {pdv && (
               <View style={styles.pdv}>

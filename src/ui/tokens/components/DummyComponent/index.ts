@@ -1,0 +1,1 @@
+export { DummyComponent } from '@/ui/tokens/components/DummyComponent/DummyComponent';

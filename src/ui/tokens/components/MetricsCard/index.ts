@@ -1,0 +1,1 @@
+export { MetricsCard } from '@/ui/tokens/components/MetricsCard/MetricsCard';

@@ -1,0 +1,1 @@
+export { Pagination } from '@/ui/tokens/components/Pagination/Pagination';

@@ -1,0 +1,1 @@
+export { ProgressBar } from '@/ui/tokens/components/ProgressBar/ProgressBar';

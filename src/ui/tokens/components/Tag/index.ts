@@ -1,0 +1,1 @@
+export { Tag } from '@/ui/tokens/components/Tag/Tag';
