@@ -3,11 +3,8 @@ import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { SessionContext, StartSyncOrigin } from '@/image_recognition/state/enums/session';
 import { keyValueStorage } from '@/image_recognition/state/storage/keyValueStorage';
 import { MMKVKeys } from '@/image_recognition/state/storage/MMKVKeys';
-import { planLaterPass } from '@/image_recognition/survey/start/laterPass';
-import {
-  joinSurveysSync,
-  throttledInitSurveysSync,
-} from '@/image_recognition/survey/start/throttledInitSurveysSync';
+import { planLaterPass, startPass } from '@/image_recognition/survey/start/laterPass';
+import { joinSurveysSync } from '@/image_recognition/survey/start/throttledInitSurveysSync';
 import { setPassEndListener } from '@/image_recognition/survey/sync/passes';
 import { network } from '@/platform/network';
 import { RI_BACKGROUND_ENABLED } from '@/services/flags/flags';
@@ -21,7 +18,7 @@ export async function initSurveysSync(isBackgroundTask = false): Promise<void> {
   if (isBackgroundTask) return syncInBackground();
   setPassEndListener(planLaterPass);
   network.observe(({ internetReachable }) => {
-    if (internetReachable) throttledInitSurveysSync(StartSyncOrigin.RECONNECTION);
+    if (internetReachable) void startPass();
   });
 }
 

@@ -23,11 +23,18 @@ export function planLaterPass(kind: PassKind, hasOutage: boolean): void {
   wait = Math.min(2 * wait, LONGEST_WAIT);
 }
 
+/**
+ * Starts a pass. While the promoter is at work in image recognition it doesn't start, and comes
+ * again later: the network that asked for it says nothing more.
+ */
+export async function startPass(waitIfBusy = SHORTEST_WAIT): Promise<void> {
+  const hasStarted = await throttledInitSurveysSync(StartSyncOrigin.RECONNECTION);
+  if (!hasStarted && !timer) startAfter(waitIfBusy);
+}
+
 function startAfter(milliseconds: number): void {
-  timer = setTimeout(async () => {
+  timer = setTimeout(() => {
     timer = undefined;
-    const hasStarted = await throttledInitSurveysSync(StartSyncOrigin.RECONNECTION);
-    // The promoter was at work in image recognition.
-    if (!hasStarted && !timer) startAfter(milliseconds);
+    void startPass(milliseconds);
   }, milliseconds);
 }

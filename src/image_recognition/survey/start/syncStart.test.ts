@@ -136,6 +136,17 @@ test('reachable reports at 0, 4 and 9 seconds start the sync at 0 and 30 seconds
   ]);
 });
 
+test('a network that comes back while the promoter is at work starts the sync afterwards', async () => {
+  await initSurveysSync();
+  syncAppStateAndAudit('active');
+  setReachable(true);
+  await waitSeconds(60);
+  expect(starts).toEqual([]);
+  syncAppStateAndAudit('background');
+  await waitSeconds(600);
+  expect(starts).toEqual([[300, 'reconnection']]);
+});
+
 test('what an outage left behind is tried again after 5, 10 and 20 minutes, until all is sent', async () => {
   await initSurveysSync();
   let isDown = true;

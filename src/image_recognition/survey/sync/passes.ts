@@ -13,28 +13,34 @@ export function setPassEndListener(newListener: PassEndListener): void {
 
 /** Runs one pass at a time; a start that comes meanwhile is followed by one more pass. */
 export function createPasses(kind: PassKind) {
-  let isRunning = false;
+  let running: Promise<void> | undefined;
   let next: (() => Promise<boolean>) | undefined;
 
-  return {
-    isRunning: () => isRunning,
+  const runAll = async (): Promise<void> => {
+    while (next) {
+      const current = next;
+      next = undefined;
+      const outagesBefore = countOutages();
+      const connection = watchConnection();
+      const isAllSent = await current();
+      connection.stop();
+      const hasOutage = countOutages() !== outagesBefore || (await connection.wasCut());
+      listener?.(kind, !isAllSent && hasOutage);
+    }
+    running = undefined;
+  };
 
-    /** A pass answers whether nothing is left to send; it doesn't fail. */
-    async run(pass: () => Promise<boolean>): Promise<void> {
+  return {
+    isRunning: () => !!running,
+
+    /**
+     * A pass answers whether nothing is left to send; it doesn't fail. The promise ends with the
+     * last pass, whoever started it: a phone stops the app at the end of a background task.
+     */
+    run(pass: () => Promise<boolean>): Promise<void> {
       next = pass;
-      if (isRunning) return;
-      isRunning = true;
-      while (next) {
-        const current = next;
-        next = undefined;
-        const outagesBefore = countOutages();
-        const connection = watchConnection();
-        const isAllSent = await current();
-        connection.stop();
-        const hasOutage = countOutages() !== outagesBefore || (await connection.wasCut());
-        listener?.(kind, !isAllSent && hasOutage);
-      }
-      isRunning = false;
+      running ??= runAll();
+      return running;
     },
   };
 }

@@ -195,7 +195,11 @@ test('only surveys of this account go out, and not the one that is open', async 
   let requests = 0;
   service.getTrouble = () => troubles[requests++];
 
-  await Promise.all([sync('background-task'), startSurveysSync('messaging-force-sync')]);
+  const [, processed] = await Promise.all([
+    sync('background-task'),
+    startSurveysSync('messaging-force-sync').then(() => service.processed.length),
+  ]);
+  expect(processed).toBe(2);
 
   const lines = getLines().filter((line) => line.includes('[IR_SURVEY]'));
   expect(lines.map((line) => line.replace('[b] [IR_SYNC] [IR_SURVEY] - ', ''))).toEqual([
