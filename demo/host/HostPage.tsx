@@ -13,6 +13,8 @@ export function HostPage() {
   const { os, open, title, problem } = usePhone();
   const glass = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => switchOn(glass.current!), []);
+  // Image recognition draws its title bars itself, and has none over its camera.
+  const hasTitleBar = os === 'android' && title && !open?.startsWith('ImageRecognition');
 
   return (
     <main className={open ? 'page in-use' : 'page'}>
@@ -25,7 +27,7 @@ export function HostPage() {
       </nav>
 
       <section className={`phone ${os}`} aria-label="Phone">
-        {os === 'android' && title && (
+        {hasTitleBar && (
           <header className="title-bar">
             <button type="button" aria-label="Back" onClick={goBack}>
               ←
