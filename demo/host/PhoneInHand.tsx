@@ -26,6 +26,12 @@ const CAMERAS: Choices = {
   'No back camera': { cameras: browserCameras.none },
 };
 
+const CODES: Choices = {
+  'No code in view': { shownCode: undefined },
+  'Code of an orange juice': { shownCode: { type: 'ean-13', value: '7891000100103' } },
+  'Unknown code': { shownCode: { type: 'qr', value: 'https://mirvo.example' } },
+};
+
 const allow = (cameraPermission: CameraPermission) => ({ cameraPermission });
 
 const PERMISSIONS: Choices = {
@@ -41,6 +47,7 @@ export function PhoneInHand() {
       <Choice label="How the phone is held" choices={HOLDS} />
       <Choice label="Cameras" choices={CAMERAS} />
       <Choice label="Camera permission" choices={PERMISSIONS} />
+      <Choice label="What the code reader sees" choices={CODES} />
     </div>
   );
 }

@@ -65,11 +65,13 @@ const styles = StyleSheet.create({
     borderColor: Color.BLACK_100,
     backgroundColor: Color.WHITE,
   },
+  // A long word takes from the room of a short one.
   segment: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: Spacing.EXTRA_SMALL,
+    paddingHorizontal: Spacing.TINY,
   },
   selected: { backgroundColor: Color.BLACK_75 },
   text: { fontSize: 16, fontWeight: '600', color: Color.BLACK_700 },

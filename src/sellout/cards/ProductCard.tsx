@@ -78,6 +78,7 @@ export const ProductCard = memo(function ProductCard({
 
 const styles = StyleSheet.create({
   card: {
+    gap: Spacing.EXTRA_SMALL,
     marginBottom: Spacing.MEDIUM,
     padding: Spacing.MEDIUM,
     borderWidth: 1,
@@ -87,5 +88,5 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: Spacing.SMALL },
   name: { flex: 1, fontSize: 22, fontWeight: '500', color: Color.BLACK_600 },
   chevron: { alignItems: 'center', justifyContent: 'center', width: 24, height: 24 },
-  code: { marginVertical: Spacing.EXTRA_SMALL, fontSize: 14, color: Color.BLACK_400 },
+  code: { fontSize: 14, color: Color.BLACK_400 },
 });

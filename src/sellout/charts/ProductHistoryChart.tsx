@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Line } from 'react-native-svg';
 import type { HistoryPoint } from '@/sellout/api/selloutRecords';
 import { buildXAxisTicks, countLeftAxes, getAxisX } from '@/sellout/charts/axes';
@@ -13,6 +13,7 @@ import {
   HISTORY_CHART_PADDING_RIGHT,
   HISTORY_CHART_VIEW_HEIGHT,
   HISTORY_X_DOMAIN_PADDING,
+  MIN_PLOT_WIDTH,
   MIN_SIDE_PADDING,
   RIGHT_AXIS_EXTRA_OFFSET,
 } from '@/sellout/charts/chartConstants';
@@ -53,64 +54,79 @@ export function ProductHistoryChart({
     HISTORY_CHART_PADDING_RIGHT +
     RIGHT_AXIS_EXTRA_OFFSET;
   const left = leftRoom + HISTORY_CHART_PADDING_LEFT;
+  const width = Math.max(chartWidth, left + MIN_PLOT_WIDTH + rightRoom);
   const plotBottom = height - CHART_PADDING_BOTTOM;
 
   return (
     <View style={{ height: height + HISTORY_CHART_VIEW_HEIGHT }} onLayout={handleLayout}>
       {containerWidth > 0 && (
-        <>
-          <ChartFrame
-            width={chartWidth}
-            height={height}
-            left={left}
-            right={rightRoom}
-            domainPadding={HISTORY_X_DOMAIN_PADDING}
-            periodCount={data.length}
-          >
-            <Line
-              x1={left}
-              x2={chartWidth - rightRoom}
-              y1={plotBottom}
-              y2={plotBottom}
-              stroke={Color.GRAY_SOFT}
-            />
-            <XAxisLabels
-              ticks={xTicks}
-              getLines={({ pointName }) => [pointName]}
-              fontSize={10}
-              color={Color.GRAY}
-              gap={8}
-            />
-            <GridLines color={Color.GRAY_SOFT} dashes="3,3" />
-            {renderChartLineLayers(allSeries, isSeriesActive)}
-            {renderChartDotLayers(allSeries)}
-          </ChartFrame>
-          {allSeries.map((series, index) => (
-            <SeriesAxis
-              key={series.key}
-              series={series}
-              axisX={getAxisX(
-                index,
-                allSeries.length,
-                leftRoom,
-                rightRoom,
-                chartWidth,
-                AXIS_COLUMN_WIDTH,
-                RIGHT_AXIS_EXTRA_OFFSET,
-              )}
-              isLeft={index < leftCount}
-              isActive={isSeriesActive(series.key)}
-              isLabelLow={(index < leftCount ? index : index - leftCount) % 2 === 1}
-              chartHeight={height}
-              plotTop={CHART_PADDING_TOP}
-              plotBottom={plotBottom}
-              paddingTop={CHART_PADDING_TOP}
-              paddingBottom={CHART_PADDING_BOTTOM}
-              onPress={() => toggleSeries(series.key)}
-            />
-          ))}
-        </>
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          style={styles.scroll}
+          contentContainerStyle={styles.content}
+        >
+          <View>
+            <ChartFrame
+              width={width}
+              height={height}
+              left={left}
+              right={rightRoom}
+              domainPadding={HISTORY_X_DOMAIN_PADDING}
+              periodCount={data.length}
+            >
+              <Line
+                x1={left}
+                x2={width - rightRoom}
+                y1={plotBottom}
+                y2={plotBottom}
+                stroke={Color.GRAY_SOFT}
+              />
+              <XAxisLabels
+                ticks={xTicks}
+                getLines={({ pointName }) => [pointName]}
+                fontSize={10}
+                color={Color.GRAY}
+                gap={8}
+              />
+              <GridLines color={Color.GRAY_SOFT} dashes="3,3" />
+              {renderChartLineLayers(allSeries, isSeriesActive)}
+              {renderChartDotLayers(allSeries)}
+            </ChartFrame>
+            {allSeries.map((series, index) => (
+              <SeriesAxis
+                key={series.key}
+                series={series}
+                axisX={getAxisX(
+                  index,
+                  allSeries.length,
+                  leftRoom,
+                  rightRoom,
+                  width,
+                  AXIS_COLUMN_WIDTH,
+                  RIGHT_AXIS_EXTRA_OFFSET,
+                )}
+                isLeft={index < leftCount}
+                isActive={isSeriesActive(series.key)}
+                isLabelLow={(index < leftCount ? index : index - leftCount) % 2 === 1}
+                chartHeight={height}
+                plotTop={CHART_PADDING_TOP}
+                plotBottom={plotBottom}
+                paddingTop={CHART_PADDING_TOP}
+                paddingBottom={CHART_PADDING_BOTTOM}
+                onPress={() => toggleSeries(series.key)}
+              />
+            ))}
+          </View>
+        </ScrollView>
       )}
     </View>
   );
 }
+
+// The names of the outermost axes are wider than their columns.
+const OVERHANG = 12;
+const styles = StyleSheet.create({
+  scroll: { marginHorizontal: -OVERHANG },
+  content: { paddingHorizontal: OVERHANG },
+});

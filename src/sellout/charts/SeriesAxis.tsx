@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { formatTickLabel, getTickTopPosition } from '@/sellout/charts/axes';
 import {
@@ -60,8 +61,9 @@ export function SeriesAxis({
       {NORMALIZED_TICKS.map((tick) => {
         const top = getTickTopPosition(tick, chartHeight, paddingTop, paddingBottom);
         return (
-          <View key={tick} pointerEvents="none" style={styles.tick}>
+          <Fragment key={tick}>
             <View
+              pointerEvents="none"
               style={[
                 styles.mark,
                 {
@@ -73,6 +75,7 @@ export function SeriesAxis({
             />
             <Text
               numberOfLines={1}
+              pointerEvents="none"
               style={[
                 styles.tickLabel,
                 { left: labelLeft, top: top - 7, textAlign: isLeft ? 'right' : 'left', color },
@@ -80,7 +83,7 @@ export function SeriesAxis({
             >
               {formatTickLabel(tick, rawMin, rawMax)}
             </Text>
-          </View>
+          </Fragment>
         );
       })}
       <Pressable
@@ -106,7 +109,6 @@ export function SeriesAxis({
 
 const styles = StyleSheet.create({
   line: { position: 'absolute', width: 1 },
-  tick: { position: 'absolute' },
   mark: { position: 'absolute', width: Y_AXIS_WIDTH_TICK_HALF_LENGTH, height: 1 },
   tickLabel: {
     position: 'absolute',

@@ -18,17 +18,20 @@ import { ChartFrame } from '@/sellout/charts/ChartFrame';
 import { GridLines } from '@/sellout/charts/GridLines';
 import { renderChartDotLayers, renderChartLineLayers } from '@/sellout/charts/layers';
 import { usePlot } from '@/sellout/charts/PlotContext';
-import type { ChartSeries } from '@/sellout/charts/series';
 import { useChartLayout } from '@/sellout/charts/useChartLayout';
 import { useSingleIndicatorChart } from '@/sellout/charts/useSingleIndicatorChart';
 import { XAxisLabels } from '@/sellout/charts/XAxisLabels';
 import { Color } from '@/ui/theme/Color';
+import { Spacing } from '@/ui/theme/Spacing';
 
 interface SingleIndicatorChartProps {
   data: HistoryPoint[];
   selectedIndicator: string;
   height?: number;
 }
+
+/** Of a digit, as a part of the text's size. */
+const DIGIT_WIDTH = 0.6;
 
 const isActive = () => true;
 
@@ -40,16 +43,20 @@ export function SingleIndicatorChart({
 }: SingleIndicatorChartProps) {
   const { series, xAxisTicks } = useSingleIndicatorChart(data, selectedIndicator);
   const { containerWidth, handleLayout } = useChartLayout();
-  const box = { height, backgroundColor: Color.WHITE };
+  const box = { height, marginBottom: Spacing.SMALL, backgroundColor: Color.WHITE };
   if (data.length === 0) return <View style={box} />;
 
+  const { rawMin, rawMax } = series;
+  const labels = NORMALIZED_TICKS.map((tick) => formatTickLabel(tick, rawMin, rawMax));
+  const longest = Math.max(...labels.map(({ length }) => length));
+  const labelWidth = longest * SINGLE_Y_TICK_LABEL_FONT_SIZE * DIGIT_WIDTH;
   return (
     <View testID="SingleIndicatorChart" style={box} onLayout={handleLayout}>
       {containerWidth > 0 && (
         <ChartFrame
           width={containerWidth}
           height={height}
-          left={SINGLE_CHART_PADDING_LEFT}
+          left={Math.max(SINGLE_CHART_PADDING_LEFT, labelWidth + SINGLE_Y_TICK_LABEL_PADDING)}
           right={SINGLE_CHART_PADDING_RIGHT}
           domainPadding={SINGLE_X_DOMAIN_PADDING}
           periodCount={data.length}
@@ -62,7 +69,7 @@ export function SingleIndicatorChart({
             gap={SINGLE_X_TICK_LABEL_PADDING}
           />
           <GridLines color={Color.BLACK_100} strokeWidth={SINGLE_Y_AXIS_GRID_STROKE_WIDTH} />
-          <YAxisLabels series={series} />
+          <YAxisLabels labels={labels} />
           {renderChartLineLayers([series], isActive)}
           {renderChartDotLayers([series])}
         </ChartFrame>
@@ -71,18 +78,18 @@ export function SingleIndicatorChart({
   );
 }
 
-function YAxisLabels({ series: { rawMin, rawMax } }: { series: ChartSeries }) {
+function YAxisLabels({ labels }: { labels: string[] }) {
   const { left, toY } = usePlot();
-  return NORMALIZED_TICKS.map((tick) => (
+  return labels.map((label, position) => (
     <Text
-      key={tick}
+      key={position}
       x={left - SINGLE_Y_TICK_LABEL_PADDING}
-      y={toY(tick) + SINGLE_Y_TICK_LABEL_FONT_SIZE / 3}
+      y={toY(NORMALIZED_TICKS[position]) + SINGLE_Y_TICK_LABEL_FONT_SIZE / 3}
       fontSize={SINGLE_Y_TICK_LABEL_FONT_SIZE}
       fill={Color.BLACK_500}
       textAnchor="end"
     >
-      {formatTickLabel(tick, rawMin, rawMax)}
+      {label}
     </Text>
   ));
 }

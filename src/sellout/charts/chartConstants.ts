@@ -28,6 +28,8 @@ export const SINGLE_CHART_PADDING_LEFT = 30;
 export const SINGLE_CHART_PADDING_RIGHT = 28;
 export const SINGLE_X_DOMAIN_PADDING = 40;
 export const MIN_CHART_WIDTH = 260;
+/** Between the axes of many series: the chart grows and scrolls sideways before it gets narrower. */
+export const MIN_PLOT_WIDTH = 160;
 export const DEFAULT_CHART_HEIGHT = 240;
 export const SINGLE_INDICATOR_CHART_DEFAULT_HEIGHT = 260;
 

@@ -1,5 +1,5 @@
 import type { HistoryPoint } from '@/sellout/api/selloutRecords';
-import { Y_AXIS_MARGIN_FACTOR } from '@/sellout/charts/chartConstants';
+import { DEFAULT_COLORS, Y_AXIS_MARGIN_FACTOR } from '@/sellout/charts/chartConstants';
 
 export interface ChartPoint {
   /** The period's position. Not its name: two periods may share one. */
@@ -20,9 +20,6 @@ export interface ChartSeries {
 
 type PointValue = HistoryPoint['pointValue'];
 
-/** With the axes of more figures no room would be left for the plot between them. */
-const MOST_SERIES = 4;
-
 export const getKeys = (pointValue: PointValue): string[] => Object.keys(pointValue);
 
 const getNumbers = (points: HistoryPoint[], key: string): number[] =>
@@ -37,9 +34,9 @@ const getDrawableKeys = (points: HistoryPoint[]): string[] =>
     (key) => getNumbers(points, key).length > 0,
   );
 
-/** The points with as many figures as one chart has room for. */
+/** The points with as many figures as there are colours to tell them apart. */
 export function limitPointValues(points: HistoryPoint[]): HistoryPoint[] {
-  const kept = new Set(getDrawableKeys(points).slice(0, MOST_SERIES));
+  const kept = new Set(getDrawableKeys(points).slice(0, DEFAULT_COLORS.length));
   return points.map((point) => ({
     ...point,
     pointValue: Object.fromEntries(
