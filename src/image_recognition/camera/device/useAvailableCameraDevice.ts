@@ -1,15 +1,10 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
-import {
-  checkUltraWideSupport,
-  getAvailableCameraDevices,
-} from '@/image_recognition/camera/device/cameraDevices';
+import { getAvailableCameraDevices } from '@/image_recognition/camera/device/cameraDevices';
+import { chooseInitialCamera } from '@/image_recognition/camera/device/chooseInitialCamera';
 import { getCameraFormatWithFilter } from '@/image_recognition/camera/device/photoResolution';
 import { saveCurrentZoomMode } from '@/image_recognition/camera/device/saveCurrentZoomMode';
 import { selectCameraDevice } from '@/image_recognition/camera/device/selectCameraDevice';
-import {
-  selectInitialCameraState,
-  type CameraDeviceState,
-} from '@/image_recognition/camera/device/selectInitialCameraState';
+import type { CameraDeviceState } from '@/image_recognition/camera/device/selectInitialCameraState';
 import { trackAndPersistUltraWideCheck } from '@/image_recognition/camera/device/trackAndPersistUltraWideCheck';
 import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
@@ -21,11 +16,7 @@ import {
 } from '@/image_recognition/state/enums/camera';
 import { PhotoMode } from '@/image_recognition/state/enums/modules';
 import { canUseUltraWideCamera } from '@/image_recognition/state/rules/cameraRules';
-import {
-  currentPhotoMode,
-  currentZoomMode,
-  defaultZoomMode,
-} from '@/image_recognition/state/signals/cameraSignals';
+import { currentPhotoMode, defaultZoomMode } from '@/image_recognition/state/signals/cameraSignals';
 import { camera } from '@/platform/camera';
 
 const log = auditLog(LoggerModules.IR_CAMERA);
@@ -37,16 +28,6 @@ const beforeLoading: CameraDeviceState = {
   zoomFactor: defaultZoomMode.zoomFactor,
 };
 
-const selectState = (shouldResetZoomToDefault = false): CameraDeviceState => {
-  const availableDevices = getAvailableCameraDevices();
-  return selectInitialCameraState({
-    availableDevices,
-    isUltraWideSupported: checkUltraWideSupport(availableDevices, canUseUltraWideCamera()),
-    zoomFactor: currentZoomMode.get().zoomFactor,
-    shouldResetZoomToDefault,
-  });
-};
-
 /** The first-generation camera's device, lens and size of photos. */
 export function useAvailableCameraDevice() {
   const canUseUltraWide = canUseUltraWideCamera();
@@ -54,7 +35,7 @@ export function useAvailableCameraDevice() {
   const [isLoading, setIsLoading] = useState(true);
 
   const resetToInitialCamera = useCallback((shouldResetZoomToDefault = false) => {
-    const initial = selectState(shouldResetZoomToDefault);
+    const initial = chooseInitialCamera(shouldResetZoomToDefault);
     const { currentPhysicalDeviceType: cameraPhysicalDevice, zoomFactor } = initial;
     setState(initial);
     saveCurrentZoomMode({ cameraPhysicalDevice, zoomFactor });

@@ -1,5 +1,3 @@
-import { useLayoutEffect } from 'react';
-import { useOrientation } from '@/image_recognition/camera/device/useOrientation';
 import { CameraSufficientDistance } from '@/image_recognition/camera/v1/CameraSufficientDistance';
 import type { CaptureScreenProps } from '@/image_recognition/camera/v1/CaptureScreenProps';
 import { CameraFreezer } from '@/image_recognition/camera/v1/freezer/CameraFreezer';
@@ -18,8 +16,6 @@ const SCREENS = {
 
 /** The live picture, with everything that the capture protocol lays over it. */
 export function CameraModeWrapper({ mode, ...props }: CameraModeWrapperProps) {
-  const { lockToPortrait } = useOrientation();
-  useLayoutEffect(lockToPortrait, [lockToPortrait]);
   const Screen = SCREENS[mode];
   return <Screen {...props} />;
 }

@@ -38,6 +38,7 @@ test.each<[ScreenOrientation, string | undefined]>([
     },
     capturedOrientation,
     protocol: 'SUFFICIENT',
+    zoomFactor: 1,
     startTime: Date.now(),
   });
 

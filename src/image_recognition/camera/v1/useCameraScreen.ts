@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import { useAvailableCameraDevice } from '@/image_recognition/camera/device/useAvailableCameraDevice';
 import { useCameraPermission } from '@/image_recognition/camera/device/useCameraPermission';
+import { useOrientation } from '@/image_recognition/camera/device/useOrientation';
 import { useCameraExit } from '@/image_recognition/camera/protocols/useCameraExit';
 import { useCameraParams } from '@/image_recognition/camera/protocols/useCameraParams';
 import { useCameraProtocol } from '@/image_recognition/camera/protocols/useCameraProtocol';
@@ -23,6 +24,11 @@ export function useCameraScreen() {
   const isFocused = useIsFocused();
   const permission = useCameraPermission();
   const cameraRef = useRef<CameraHandle>(null);
+
+  // Also while the preview covers the camera: back from there, nobody should be asked to turn the
+  // phone before its sensor has told how it is held.
+  const { lockToPortrait } = useOrientation();
+  useLayoutEffect(lockToPortrait, [lockToPortrait]);
 
   useOpenedProtocol();
   const { resetToInitialCamera, ...lens } = useAvailableCameraDevice();

@@ -13,11 +13,10 @@ import { removeFile } from '@/image_recognition/files/fileOperations';
 import { savePhotoThumbnail } from '@/image_recognition/files/PhotoPathUtils';
 import { bytesToMB, formatBytesToMB } from '@/image_recognition/files/storageSizes';
 import { RI_ORIENTATION_LABEL } from '@/image_recognition/state/analytics/RI_ORIENTATION_LABEL';
-import type { ScreenOrientation } from '@/image_recognition/state/enums/camera';
+import type { ScreenOrientation, ZoomFactor } from '@/image_recognition/state/enums/camera';
 import { PhotoMode } from '@/image_recognition/state/enums/modules';
 import { generateV4Uuid } from '@/image_recognition/state/ids/generateV4Uuid';
 import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
-import { currentZoomMode } from '@/image_recognition/state/signals/cameraSignals';
 import type { TakenPhoto } from '@/platform/CameraSource';
 
 interface Capture {
@@ -25,6 +24,8 @@ interface Capture {
   /** How the phone was held. */
   capturedOrientation: ScreenOrientation;
   protocol: PhotoMode;
+  /** The lens that took it. */
+  zoomFactor: ZoomFactor;
   /** Milliseconds since the epoch. */
   startTime: number;
 }
@@ -34,9 +35,9 @@ export async function processCapture({
   photo,
   capturedOrientation,
   protocol,
+  zoomFactor,
   startTime,
 }: Capture): Promise<CapturedModule> {
-  const { zoomFactor } = currentZoomMode.get();
   const imageQuality = getValidImageQuality();
   const { path, width, height } = photo;
   const size = { width, height };

@@ -9,7 +9,7 @@ import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import type { CameraRef } from '@/image_recognition/state/records/CameraState';
 import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
-import { currentPhotoMode } from '@/image_recognition/state/signals/cameraSignals';
+import { currentPhotoMode, currentZoomMode } from '@/image_recognition/state/signals/cameraSignals';
 import {
   appOrientation,
   isVisibleThirdPhotoDialog,
@@ -58,6 +58,7 @@ async function capture(
   const flash = useCameraStore.getState().isFlashOn ? 'on' : 'off';
   const capturedOrientation = appOrientation.get();
   const protocol = currentPhotoMode.get();
+  const { zoomFactor } = currentZoomMode.get();
   const startTime = Date.now();
   const photo = await takePhoto(camera, {
     flash: device?.hasFlash ? flash : undefined,
@@ -67,5 +68,5 @@ async function capture(
     log.error('Photo is undefined or null');
     return undefined;
   }
-  return processCapture({ photo, capturedOrientation, protocol, startTime });
+  return processCapture({ photo, capturedOrientation, protocol, zoomFactor, startTime });
 }

@@ -50,7 +50,6 @@ export function useInsufficientDistance() {
 
   return {
     orientation,
-    hasTakenPhoto: photoCount > 0,
     hasTakenSecondPhoto,
     isOnLandscapeOrientation,
     hasDialogOpened,
