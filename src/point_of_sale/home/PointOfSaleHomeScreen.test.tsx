@@ -252,7 +252,8 @@ test('the opening is reported once, and nothing while another screen is open', a
     ],
   ]);
 
-  act(() => navigationRef.navigate(NavigationRoutes.AGREEMENTS_NAVIGATOR));
+  act(() => navigationRef.navigate(NavigationRoutes.LAST_VISIT_INFORMATION, { posId: 7 }));
+  await settle();
   trackPosEvent(PointOfSaleMixPanelEvents.PRESS_TASKS);
   expect(getEvent('POS.Tasks.Press.Mobile')).toBeUndefined();
 });

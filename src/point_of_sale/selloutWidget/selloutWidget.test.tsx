@@ -1,7 +1,7 @@
 import { selloutInformation } from '@demo/data/selloutInformation';
 import { testHost } from '@demo/host/testHost';
 import { testNetwork, type TestAnswer } from '@demo/services/testNetwork';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { App } from '@/app/App';
 import { getRealm } from '@/database/getRealm';
 import { changeBrowserPhone } from '@/platform/browserPhone';
@@ -29,8 +29,9 @@ async function openPanels(answer: TestAnswer = { body: selloutInformation }) {
       initialParams={{ initialParams: { posId: 7, itineraryDateISO8601: '2024-03-05T15:00:00Z' } }}
     />,
   );
+  // The request waits for the host's access record.
   await settle();
-  await waitFor(() => expect(screen.queryByTestId('loading-state-component')).toBeNull());
+  await settle();
 }
 
 beforeEach(async () => {

@@ -21,7 +21,7 @@ export function NoConnectionCard({
       {showFullPage ? (
         <DashboardCard>
           <CardBody style={[styles.body, isWidget && styles.fullHeight]}>
-            <NoConnectionState showFullPage />
+            <NoConnectionState showFullPage style={{ circle: styles.circle }} />
           </CardBody>
         </DashboardCard>
       ) : (
