@@ -32,7 +32,14 @@ export function BottomSheet({
   useEffect(() => card.current?.focus(), []);
 
   return (
-    <View ref={card} aria-modal tabIndex={-1} style={[styles.card, style]}>
+    <View
+      ref={card}
+      // The first is for browsers, the second for iPhones.
+      aria-modal
+      accessibilityViewIsModal
+      tabIndex={-1}
+      style={[styles.card, style]}
+    >
       <BottomSheetHeader {...header} />
       {Children.toArray(children).length > 0 && <View style={styles.content}>{children}</View>}
       <BottomSheetActions

@@ -43,7 +43,15 @@ export function createStyles(theme: TokenTheme) {
       height: 44,
       padding: spacing.md,
     },
-    alert: { gap: spacing.xs, paddingTop: spacing.md, paddingHorizontal: spacing.xl },
+    /** A support text too long for the line goes below the badge. */
+    alert: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      alignItems: 'center',
+      gap: spacing.xs,
+      paddingTop: spacing.md,
+      paddingHorizontal: spacing.xl,
+    },
     alertSupport: createTextStyle(theme, 'textSm', 'regular', 'textTertiary'),
   });
 }

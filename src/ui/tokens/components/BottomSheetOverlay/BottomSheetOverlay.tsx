@@ -70,7 +70,7 @@ export function BottomSheetOverlay({
   if (!isDrawn) return null;
 
   return (
-    <View aria-modal style={[styles.container, style]}>
+    <View aria-modal accessibilityViewIsModal style={[styles.container, style]}>
       <Animated.View style={[styles.backdrop, backdropStyle]}>
         <Pressable
           testID="bso-backdrop"
