@@ -54,7 +54,7 @@ export function formatTickLabel(tick: number, rawMin: number, rawMax: number): s
     useGrouping: false,
     maximumFractionDigits: getDecimals(step / size),
   });
-  return text + sign;
+  return value === 0 ? text : text + sign;
 }
 
 /** So many that neighbouring ticks differ. */

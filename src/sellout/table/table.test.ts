@@ -1,0 +1,46 @@
+import { mixProducts } from '@/sellout/api/selloutRecords';
+import { sortProductsList } from '@/sellout/productsTable/sortProductsList';
+import { getRowWindow } from '@/sellout/table/getRowWindow';
+
+const createProducts = (figures: { infoValue?: string; infoNumber?: number }[]) =>
+  mixProducts.parse(
+    figures.map((figure, position) => ({
+      id: position,
+      information: [
+        // Detail screens show a figure of the same name that the table doesn't.
+        { infoHeader: 'Stock', infoValue: '0', infoNumber: 0 },
+        { infoHeader: 'Stock', showOnOverview: true, ...figure },
+      ],
+    })),
+  );
+
+test.each([
+  ['numbers', [{ infoNumber: 100 }, { infoNumber: 9 }, { infoNumber: 10 }], [1, 2, 0], [0, 2, 1]],
+  ['texts', [{ infoValue: '9' }, { infoValue: '10' }, { infoValue: '100' }], [1, 2, 0], [0, 2, 1]],
+  ['a missing value', [{ infoValue: 'b' }, {}, { infoValue: 'A' }], [1, 2, 0], [0, 2, 1]],
+  ['equal ones', [{ infoNumber: 1 }, { infoNumber: 1 }, { infoNumber: 0 }], [2, 0, 1], [0, 1, 2]],
+])('sorts %s', (_, figures, ascending, descending) => {
+  const products = createProducts(figures);
+  const sort = (direction: 'asc' | 'desc') =>
+    sortProductsList({ products, sortKey: 'Stock', direction }).map(({ id }) => id);
+  expect(sort('asc')).toEqual(ascending);
+  expect(sort('desc')).toEqual(descending);
+});
+
+describe('a long table draws the rows in view, in blocks, and keeps the room of the others', () => {
+  const rowKeys = Array.from({ length: 100 }, (_, position) => `${position}`);
+  const heights = new Map([
+    ['0', 50],
+    ['1', 150],
+  ]);
+
+  test.each([
+    ['at the top', -500, 500, { first: 0, end: 8, above: 0, below: 9200 }],
+    ['in the middle', 4000, 4900, { first: 40, end: 56, above: 4000, below: 4400 }],
+    ['at the end', 9700, 20_000, { first: 96, end: 100, above: 9600, below: 0 }],
+    ['far above', -900, -100, { first: 0, end: 0, above: 0, below: 10_000 }],
+    ['far below', 11_000, 12_000, { first: 100, end: 100, above: 10_000, below: 0 }],
+  ])('%s', (_, from, to, expected) => {
+    expect(getRowWindow({ rowKeys, heights, from, to })).toEqual(expected);
+  });
+});
