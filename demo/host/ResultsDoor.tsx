@@ -10,6 +10,7 @@ import { openResult } from '@/image_recognition/results/loading/openResult';
 import { storeIrParams } from '@/image_recognition/state/capture/sessionSetters';
 import type { IRParams } from '@/image_recognition/state/records/IRParams';
 import { clientManager } from '@/image_recognition/survey/graphql/clientManager';
+import { getTenantName } from '@/services/getTenantName';
 import { NavigationRoutes, type NavigationRoute } from '@/services/navigation/NavigationRoutes';
 import { createManyProducts } from '../data/createManyProducts';
 import { recognitionConfigs } from '../data/recognitionConfigs';
@@ -37,7 +38,8 @@ export function ResultsDoor({ resultLevel = 'EDIT', count, isBare, configs }: Re
   useEffect(() => {
     const open = async () => {
       const configsParsed = { ...recognitionConfigs, ...configs } as IRParams['configsParsed'];
-      const params: IRParams = { ...surveyItem, configsParsed };
+      const tenant = getTenantName(window.mirvoServers);
+      const params: IRParams = { ...surveyItem, tenant, configsParsed };
       storeIrParams(params);
       await fetchFeatureToggles();
       await resolveUserParams(params);

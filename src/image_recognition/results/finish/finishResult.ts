@@ -7,7 +7,7 @@ import { currentSurveyPk } from '@/image_recognition/state/signals/sessionSignal
 import { useSurveyStore } from '@/image_recognition/state/stores/useSurveyStore';
 import { markSurveyAsEdited } from '@/image_recognition/survey/finish/marks/markSurveyAsEdited';
 import { waitForCorrections } from '@/image_recognition/survey/repository/corrections';
-import { getSurveyByApplicationId } from '@/image_recognition/survey/repository/surveyQueries';
+import { getSurvey } from '@/image_recognition/survey/repository/surveyQueries';
 import { sendEditSurveyResult } from '@/image_recognition/survey/sync/edits/sendEditSurveyResult';
 import { delay } from '@/platform/delay';
 
@@ -20,7 +20,8 @@ const log = auditLog([LoggerModules.IR_FINISH_SCREEN]);
  * by a later sync; false only when there is no survey to speak of.
  */
 export async function finishResult(): Promise<boolean> {
-  if (resultScreenConfig.get().resultType !== ResultScreenType.EDITION) {
+  const { resultType, currentSurveyId } = resultScreenConfig.get();
+  if (resultType !== ResultScreenType.EDITION) {
     log(`Finishing Results View for Survey ${currentSurveyPk.get()}`);
     return true;
   }
@@ -30,7 +31,8 @@ export async function finishResult(): Promise<boolean> {
     `Finishing Results Edit for Survey ${currentSurveyPk.get()} - ApplicationId: ${applicationId}`,
   );
   await waitForCorrections();
-  const survey = applicationId && (await getSurveyByApplicationId(applicationId));
+  // By the id under which the corrections are stored: the item can have been photographed twice.
+  const survey = applicationId && currentSurveyId && (await getSurvey(currentSurveyId));
   if (!survey) {
     log.error(`Survey with applicationId ${applicationId} not found`);
     return false;

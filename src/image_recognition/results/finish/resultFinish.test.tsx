@@ -26,8 +26,8 @@ const count = (wanted: string) =>
 const getEvents = () =>
   testHost.calls.filter(({ operation }) => operation === 'track').map(({ args }) => args);
 
-function openScreen(resultType: ResultScreenType = 'EDITION') {
-  resultScreenConfig.set({ ...defaultResultScreenConfig, resultType });
+function openScreen(resultType: ResultScreenType = 'EDITION', currentSurveyId = 'a') {
+  resultScreenConfig.set({ ...defaultResultScreenConfig, resultType, currentSurveyId });
   render(
     <NavigationContainer>
       <ResultFinishScreen />
@@ -44,6 +44,8 @@ beforeEach(async () => {
   const realm = await getRealm();
   realm.write(() => realm.deleteAll());
   const keys = { applicationId: '12/7/5', surveyPk: 'pk', itemId: 5 };
+  // Of the same item, from a time when the phone couldn't tell that there was one already.
+  await createSurvey(testSurvey({ id: '0', tenant: 'demo', ...keys, surveyPk: 'earlier' }));
   await createSurvey(testSurvey({ id: 'a', tenant: 'demo', ...keys }));
   useSurveyStore.getState().setApplicationId('12/7/5');
   useSurveyStore.getState().setCurrentPersistedSurvey(await getSurvey('a'));
@@ -97,9 +99,12 @@ test('a result that was only looked at sends nothing', async () => {
   expect([service.edits, getEvents()]).toEqual([[], []]);
 });
 
-test.each([null, 'unknown'])('without a stored survey (%s) there is a way out', async (id) => {
-  useSurveyStore.getState().setApplicationId(id);
-  openScreen();
+test.each([
+  [null, 'a'],
+  ['12/7/5', 'unknown'],
+])('without the open survey (%s, %s) there is a way out', async (applicationId, surveyId) => {
+  useSurveyStore.getState().setApplicationId(applicationId);
+  openScreen('EDITION', surveyId);
   await pass(100);
   expect(screen.queryByText('Success!')).toBeNull();
   expect(count('finishWithResult')).toBe(1);

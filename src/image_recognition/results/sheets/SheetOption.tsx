@@ -42,26 +42,24 @@ export function SheetOption({
       onPress={onPress}
       style={[styles.option, isSelected && styles.selected]}
     >
-      {Icon && tintIcon(Icon, Color.BLUE_500, 24)}
-      <View style={styles.title}>
-        <BodyText color={Color.BLACK_900}>{title}</BodyText>
-      </View>
-      {badge}
-      {isSelected && (
-        <Row align="center" style={styles.mark}>
-          <View testID="selected-option">
-            <Dot color={Color.BLUE_500} />
-          </View>
-          <BodySmallInvertText color={Color.BLACK_400}>
-            {t(Resources.RI_BOTTOMSHEET_FILTER_SELECTED)}
-          </BodySmallInvertText>
-        </Row>
-      )}
-      {hasChildren && (
-        <View style={styles.chevron}>
-          <ChevronRight width={24} height={24} color={Color.BLACK_600} />
+      {Icon && <View style={styles.icon}>{tintIcon(Icon, Color.BLUE_500, 24)}</View>}
+      <View style={styles.texts}>
+        <View style={styles.title}>
+          <BodyText color={Color.BLACK_900}>{title}</BodyText>
         </View>
-      )}
+        {badge}
+        {isSelected && (
+          <Row align="center" style={styles.mark}>
+            <View testID="selected-option">
+              <Dot color={Color.BLUE_500} />
+            </View>
+            <BodySmallInvertText color={Color.BLACK_400}>
+              {t(Resources.RI_BOTTOMSHEET_FILTER_SELECTED)}
+            </BodySmallInvertText>
+          </Row>
+        )}
+      </View>
+      {hasChildren && <ChevronRight width={24} height={24} color={Color.BLACK_600} />}
     </Touchable>
   );
 }
@@ -70,13 +68,20 @@ const styles = StyleSheet.create({
   option: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: Spacing.MEDIUM,
     minHeight: 48,
     paddingHorizontal: Spacing.MEDIUM,
     backgroundColor: Color.WHITE,
   },
   selected: { backgroundColor: Color.BLACK_75 },
+  icon: { marginRight: Spacing.MEDIUM },
+  // On a narrow phone the mark takes a line of its own, so that no word has to break.
+  texts: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: Spacing.MEDIUM,
+  },
   title: { flexShrink: 1 },
   mark: { gap: Spacing.EXTRA_SMALL },
-  chevron: { marginLeft: 'auto' },
 });
