@@ -31,9 +31,11 @@ export function AgreementDetailHeader({ agreement, detail }: AgreementDetailHead
         text={agreement.type_agreement}
       />
       <AgreementDates {...agreement} />
-      {contacts.map(
-        ([label, text]) => text && <LabelledText key={label} label={t(label)} text={text} />,
-      )}
+      {contacts
+        .filter(([, text]) => text)
+        .map(([label, text]) => (
+          <LabelledText key={label} label={t(label)} text={text} />
+        ))}
     </View>
   );
 }
