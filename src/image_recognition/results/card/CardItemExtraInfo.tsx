@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { CardItemFigure } from '@/image_recognition/results/card/CardItemFigure';
 
 interface CardItemExtraInfoProps {
@@ -5,7 +6,11 @@ interface CardItemExtraInfoProps {
   value: string;
 }
 
-/** What the list itself has to say about a product. */
+/** What the list itself has to say about a product. It keeps its width: the other figures can break. */
 export function CardItemExtraInfo({ text, value }: CardItemExtraInfoProps) {
-  return <CardItemFigure value={value} label={text} />;
+  return (
+    <View>
+      <CardItemFigure value={value} label={text} />
+    </View>
+  );
 }
