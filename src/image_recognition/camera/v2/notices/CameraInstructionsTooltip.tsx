@@ -18,11 +18,11 @@ export function CameraInstructionsTooltip() {
   const { isVisible, orientation, protocol, message, hideTooltip } = useCameraInstructionsTooltip();
   if (!isVisible) return null;
   return (
-    <View pointerEvents="box-none" style={[styles.layer, getPlace(orientation)]}>
+    <View pointerEvents="box-none" style={styles.layer}>
       <Touchable
         testID={CameraScreenV2TestIds.instructionsTooltipClose}
         accessibilityRole="button"
-        style={[styles.tooltip, getTurnStyle(orientation)]}
+        style={[styles.tooltip, getPlace(orientation), getTurnStyle(orientation)]}
         onPress={hideTooltip}
       >
         <PhotoGuide photoMode={protocol} width={85} height={140} />
@@ -39,6 +39,7 @@ export function CameraInstructionsTooltip() {
   );
 }
 
+/** At the foot of the picture, as the promoter sees it who holds the phone. */
 function getPlace(orientation: ScreenOrientation) {
   if (orientation === ScreenOrientation.LANDSCAPE_LEFT) return styles.start;
   if (orientation === ScreenOrientation.LANDSCAPE_RIGHT) return styles.end;
@@ -47,10 +48,17 @@ function getPlace(orientation: ScreenOrientation) {
 
 const styles = StyleSheet.create({
   layer: StyleSheet.absoluteFill,
-  start: { alignItems: 'flex-start', justifyContent: 'center' },
-  end: { alignItems: 'flex-end', justifyContent: 'center' },
-  bottom: { alignItems: 'center', justifyContent: 'flex-end' },
-  tooltip: { width: '100%', alignItems: 'center', paddingBottom: Spacing.MEDIUM },
+  // The middle of its lower edge, about which it turns, lies on the middle of the picture's edge.
+  start: { left: '-50%', bottom: '50%' },
+  end: { left: '50%', bottom: '50%' },
+  bottom: { left: 0, bottom: 0 },
+  tooltip: {
+    position: 'absolute',
+    width: '100%',
+    alignItems: 'center',
+    paddingBottom: Spacing.MEDIUM,
+    transformOrigin: 'bottom',
+  },
   bubble: {
     width: '60%',
     marginTop: Spacing.SMALL,
