@@ -6,8 +6,9 @@ import { updateMassEditingSelectedProducts } from '@/image_recognition/state/res
 export const useCardPress = (isMassEditing: boolean, onCardPress: (item: ResultItem) => void) =>
   useCallback(
     (item: ResultItem) => {
-      if (isMassEditing) updateMassEditingSelectedProducts(item.ean);
-      else onCardPress(item);
+      if (!isMassEditing) onCardPress(item);
+      // Without an EAN no correction could be stored, though the others' would be called saved.
+      else if (item.ean) updateMassEditingSelectedProducts(item.ean);
     },
     [isMassEditing, onCardPress],
   );

@@ -120,9 +120,15 @@ test('a corrected product draws few cards', async () => {
 });
 
 test('selecting several products starts and ends without changing them', async () => {
+  initResultScreenList([item('1'), item('2'), item('3'), item('')]);
+  await pass();
   await press('Select');
   expect(screen.getByText('Select multiple items to edit at the same time')).toBeTruthy();
   fireEvent.press(screen.getByTestId('result-card-item-1'));
+  await pass();
+  expect(screen.getByText('1 product selected')).toBeTruthy();
+  // Nobody could tell whose its correction is.
+  fireEvent.press(screen.getByTestId('result-card-item-'));
   await pass();
   expect(screen.getByText('1 product selected')).toBeTruthy();
   fireEvent.press(screen.getByTestId('result-card-item-3'));
@@ -138,5 +144,5 @@ test('selecting several products starts and ends without changing them', async (
 
   await press('Cancel selection');
   expect(screen.getByText('Confirm the result')).toBeTruthy();
-  expect(getCards()).toEqual(['1', '2', '3']);
+  expect(getCards()).toEqual(['', '1', '2', '3']);
 });
