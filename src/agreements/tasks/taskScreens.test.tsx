@@ -14,7 +14,7 @@ const promo = {
   surveys: [{ survey_id: 1 }, { survey_id: '2', survey_label: 'X' }, { survey_id: 3 }],
 };
 const cooler = {
-  id: 'a/42',
+  id: 42,
   agreement_subtype_description: 'Cooler',
   surveys: [{ survey_id: 4 }],
 };
@@ -129,15 +129,21 @@ test.each(['agreement', 'list', 'check'])(
 
 test('only the check of the newest list counts', async () => {
   await open();
-  const answers: ((ids: number[]) => void)[] = [];
-  const answer = new Promise((resolve) => answers.push(resolve));
-  testHost.set('Survey', 'filterPendingSurveys', answer);
+  let answerLate: (pending: number[]) => void = () => {};
+  const lateAnswer = new Promise((resolve) => (answerLate = resolve));
+  const countChecks = () =>
+    testHost.calls.filter(({ operation }) => operation === 'filterPendingSurveys').length;
+  const checksBefore = countChecks();
+  testHost.set('Survey', 'filterPendingSurveys', lateAnswer);
   testNetwork.answer('GET', LIST, { body: [promo] });
   act(() => testHost.emit('submittedSurvey'));
+  expect(countChecks()).toBe(checksBefore + 1);
+  expect(getRows()).toEqual(['Promo 3', 'Cooler 1']);
+
   testHost.set('Survey', 'filterPendingSurveys', [3]);
   await settle();
   expect(getRows()).toEqual(['Promo 1']);
-  answers[0]([1, 2, 3]);
+  answerLate([1, 2, 3]);
   await settle();
   expect(getRows()).toEqual(['Promo 1']);
 });
