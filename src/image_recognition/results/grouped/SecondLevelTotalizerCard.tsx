@@ -1,52 +1,37 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { TotalizerProps } from '@/image_recognition/results/grouped/TotalizerProps';
-import { TotalizerTitle } from '@/image_recognition/results/grouped/TotalizerTitle';
+import { TotalizerRow } from '@/image_recognition/results/grouped/TotalizerRow';
 import { Card, CardBody } from '@/ui/components/cards/CardsIndex';
 import { Color } from '@/ui/theme/Color';
 import { Spacing } from '@/ui/theme/Spacing';
 import { ThemeFonts } from '@/ui/theme/ThemeFonts';
-import {
-  BodySmallText,
-  BodyLargeText,
-  CustomText,
-  Headline5Text,
-} from '@/ui/typography/TypographyIndex';
+import { BodySmallText, CustomText, Headline5Text } from '@/ui/typography/TypographyIndex';
 
 /** The heading of a group inside a group. */
 export function SecondLevelTotalizerCard({
   title,
   value,
   subtitle,
-  description,
-  tooltipMessage,
   style,
+  ...texts
 }: TotalizerProps) {
   return (
     <Card style={styles.card}>
       <CardBody style={[styles.body, style]}>
-        <View
+        <TotalizerRow
+          {...texts}
           testID="brand-share-body-content"
-          style={[styles.row, !description && styles.centred]}
-        >
-          <View testID="title-view" style={styles.title}>
-            <TotalizerTitle tooltipMessage={tooltipMessage}>
-              <CustomText style={styles.titleText}>{title}</CustomText>
-            </TotalizerTitle>
-            <BodySmallText color={Color.BLACK_500}>{subtitle}</BodySmallText>
-          </View>
-          {value && (
-            <View testID="value-view" style={styles.value}>
+          title={<CustomText style={styles.title}>{title}</CustomText>}
+          subtitle={<BodySmallText color={Color.BLACK_500}>{subtitle}</BodySmallText>}
+          valueStyle={styles.value}
+          value={
+            value && (
               <Headline5Text align="right" color={Color.BLUE_500}>
                 {value}
               </Headline5Text>
-              {description && (
-                <BodyLargeText align="right" color={Color.BLACK_500}>
-                  {description}
-                </BodyLargeText>
-              )}
-            </View>
-          )}
-        </View>
+            )
+          }
+        />
       </CardBody>
     </Card>
   );
@@ -61,10 +46,7 @@ const styles = StyleSheet.create({
     elevation: 0,
   },
   body: { borderLeftWidth: Spacing.EXTRA_SMALL },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: Spacing.SMALL },
-  centred: { alignItems: 'center' },
-  title: { flexShrink: 1, gap: Spacing.MINIMAL },
-  titleText: {
+  title: {
     fontFamily: ThemeFonts.OPEN_SANS_BOLD,
     fontSize: 14,
     lineHeight: 21,
