@@ -1,4 +1,4 @@
-import { memo, useCallback, useEffect } from 'react';
+import { memo, useCallback, useEffect, type ComponentProps } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import Animated, { useAnimatedScrollHandler, type SharedValue } from 'react-native-reanimated';
 import { ConsolidationSummaryCriteriaCard } from '@/perfect_store/components/criteria/cards/ConsolidationSummaryCriteriaCard';
@@ -32,6 +32,8 @@ interface PillarCriteriaListProps extends PillarKind {
   /** Told how far the list is scrolled. */
   scrollOffset: SharedValue<number>;
   contentStyle?: StyleProp<ViewStyle>;
+  /** Of everything in the list, one by one. */
+  itemStyle?: ComponentProps<typeof Animated.View>['style'];
 }
 
 export function PillarCriteriaList({
@@ -45,6 +47,7 @@ export function PillarCriteriaList({
   onScoreInfoPress,
   scrollOffset,
   contentStyle,
+  itemStyle,
 }: PillarCriteriaListProps) {
   const styles = useStyles(Styles);
   useEffect(() => scrollOffset.set(0), [scrollOffset]);
@@ -75,7 +78,14 @@ export function PillarCriteriaList({
       data={criterias}
       extraData={selectedCriteriaIndex}
       keyExtractor={({ id }) => String(id)}
-      ListHeaderComponent={reachedTarget ? <Congratulations /> : undefined}
+      ListHeaderComponent={
+        reachedTarget ? (
+          <Animated.View style={itemStyle}>
+            <Congratulations />
+          </Animated.View>
+        ) : undefined
+      }
+      CellRendererComponentStyle={itemStyle}
       renderItem={({ item, index }) => (
         <CriteriaCard
           criteria={item}

@@ -16,6 +16,10 @@ const PERCENTAGE_HEIGHT_OUTPUT = [45, 0];
 const SCORE_FONT_SIZE_OUTPUT = [34, 24];
 const BOTTOM_CONTENT_HEIGHT_OUTPUT = [33, 0];
 
+/** How much lower the folded card is. */
+export const CARD_FOLD =
+  TITLE_MARGIN_BOTTOM_OUTPUT[0] + PERCENTAGE_HEIGHT_OUTPUT[0] + BOTTOM_CONTENT_HEIGHT_OUTPUT[0];
+
 /** Between the title and the points, once they share a line. */
 const TITLE_PADDING_RIGHT_ADJUST = 10;
 const SCORE_TOP_MARGIN_ADJUST = 2;

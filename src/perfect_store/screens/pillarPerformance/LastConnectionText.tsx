@@ -16,12 +16,14 @@ interface LastConnectionTextProps {
   scrollOffset: SharedValue<number>;
 }
 
+export const LAST_CONNECTION_HEIGHT = 23;
+
 export function LastConnectionText({ date, scrollOffset }: LastConnectionTextProps) {
   const { t } = useTranslation();
   const styles = useStyles(Styles);
   const folding = useAnimatedStyle(() => ({
     opacity: foldWithScroll(scrollOffset, OPACITY_INPUT, [1, 0]),
-    height: foldWithScroll(scrollOffset, HEIGHT_INPUT, [23, 0]),
+    height: foldWithScroll(scrollOffset, HEIGHT_INPUT, [LAST_CONNECTION_HEIGHT, 0]),
   }));
   return (
     <Animated.Text numberOfLines={1} style={[styles.lastConnection, folding]}>

@@ -1,12 +1,19 @@
 import { useState } from 'react';
 import { View, type LayoutChangeEvent } from 'react-native';
-import { useSharedValue } from 'react-native-reanimated';
+import { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { PillarCriteriaList } from '@/perfect_store/components/criteria/PillarCriteriaList';
-import { HEIGHT_INPUT } from '@/perfect_store/components/pillarScore/foldWithScroll';
+import {
+  foldWithScroll,
+  HEIGHT_INPUT,
+} from '@/perfect_store/components/pillarScore/foldWithScroll';
 import { PillarScoreCard } from '@/perfect_store/components/pillarScore/PillarScoreCard';
+import { CARD_FOLD } from '@/perfect_store/components/pillarScore/useCardAnimatedStyles';
 import { PerfectStoreConsolidatedTooltip } from '@/perfect_store/components/scores/PerfectStoreConsolidatedTooltip';
 import { DailyScoreSwitchRow } from '@/perfect_store/screens/pillarPerformance/DailyScoreSwitchRow';
-import { LastConnectionText } from '@/perfect_store/screens/pillarPerformance/LastConnectionText';
+import {
+  LAST_CONNECTION_HEIGHT,
+  LastConnectionText,
+} from '@/perfect_store/screens/pillarPerformance/LastConnectionText';
 import { Styles } from '@/perfect_store/screens/pillarPerformance/pillarPerformance.styles';
 import { PillarFilterButtonRow } from '@/perfect_store/screens/pillarPerformance/PillarFilterButtonRow';
 import type {
@@ -34,6 +41,8 @@ interface PillarPerformanceTabContentProps {
   onShowDailyScorePress: (isShown: boolean) => void;
 }
 
+const HEADER_FOLD = CARD_FOLD + LAST_CONNECTION_HEIGHT;
+
 /** The pillar's criteria scroll beneath its score, which folds as they do. */
 export function PillarPerformanceTabContent({
   pillar,
@@ -53,6 +62,10 @@ export function PillarPerformanceTabContent({
   const scrollOffset = useSharedValue(0);
   const [headerHeight, setHeaderHeight] = useState(0);
   const { formula } = pillar;
+  // The header folds faster than the list is scrolled: the cards close up to it.
+  const followHeader = useAnimatedStyle(() => ({
+    transform: [{ translateY: foldWithScroll(scrollOffset, HEIGHT_INPUT, [0, -HEADER_FOLD]) }],
+  }));
 
   const measureHeader = ({ nativeEvent }: LayoutChangeEvent) => {
     // The list would jump if its start followed the folding header.
@@ -102,6 +115,7 @@ export function PillarPerformanceTabContent({
         onScoreInfoPress={onScoreInfoPress}
         scrollOffset={scrollOffset}
         contentStyle={{ paddingTop: headerHeight }}
+        itemStyle={followHeader}
       />
     </>
   );
