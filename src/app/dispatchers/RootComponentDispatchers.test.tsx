@@ -9,9 +9,18 @@ import { getRealm } from '@/database/getRealm';
 import '@/i18n/i18n';
 import { PerfectStoreWidgetContent } from '@/point_of_sale/perfectStoreWidget/PerfectStoreWidgetContent';
 import { navigationRef } from '@/services/navigation/navigationRef';
+import { queryClient } from '@/services/queryClient';
 
 // An open store answers within the act() of the screen that asks for it.
 beforeAll(() => getRealm());
+
+// What the opened screen does later waits for `settle`, however slow the machine is.
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  queryClient.clear();
+  jest.useRealTimers();
+});
+const settle = () => act(() => jest.advanceTimersByTimeAsync(0));
 
 const getAuditLines = () =>
   testHost.calls
@@ -22,7 +31,7 @@ const getAuditLines = () =>
 /** Opens the screen and waits for the host's first answers. */
 async function open(properties: object) {
   render(<Dispatcher {...properties} />);
-  await act(async () => {});
+  await settle();
 }
 
 const getRoute = () => navigationRef.getCurrentRoute()?.name;
@@ -83,14 +92,15 @@ describe('image recognition', () => {
 
   it('recovers when the host gives a sound configuration', async () => {
     await open({ configs: '{bad' });
-    await act(async () => screen.rerender(<Dispatcher configs="{}" />));
+    screen.rerender(<Dispatcher configs="{}" />);
+    await settle();
     expect(getRoute()).toBe('ImageRecognitionSplashScreen');
   });
 });
 
 it('the Perfect Store widget lets the host navigate', async () => {
   render(<PerfectStoreWidgetDispatcher posId={7} />);
-  await act(async () => {});
+  await settle();
   const widget = screen.UNSAFE_getByType(PerfectStoreWidgetContent);
 
   widget.props.onNavigateToStrategyDetails(34, 9);
