@@ -19,15 +19,6 @@ describe.each(['android', 'ios'] as const)("a promoter's visit on %s", (os) => {
     await pressButton(page, 'Do check-in');
     await page.getByText('2/5').waitFor();
     await pressButton(page, os === 'ios' ? 'Inform' : 'Report');
-    await page.getByTestId('checkout-button').click();
-    await page.getByRole('button', { name: 'Do check-in' }).waitFor();
-    expect(await getOperations(page)).toEqual(
-      expect.arrayContaining([
-        'navigateToReport',
-        ...(os === 'ios' ? ['toggleCheckIn', 'toggleCheckIn'] : ['checkIn', 'checkOut']),
-      ]),
-    );
-
     for (const name of ['Library', 'Survey history', 'See product sets', 'Orders']) {
       await pressButton(page, name);
     }
@@ -49,6 +40,15 @@ describe.each(['android', 'ios'] as const)("a promoter's visit on %s", (os) => {
       await page.evaluate(() => (globalThis.mirvoHost as unknown as { back(): void }).back());
       await waitForView(page, HOME);
     }
+
+    await page.getByTestId('checkout-button').click();
+    await page.getByRole('button', { name: 'Do check-in' }).waitFor();
+    expect(await getOperations(page)).toEqual(
+      expect.arrayContaining([
+        'navigateToReport',
+        ...(os === 'ios' ? ['toggleCheckIn', 'toggleCheckIn'] : ['checkIn', 'checkOut']),
+      ]),
+    );
   });
 });
 

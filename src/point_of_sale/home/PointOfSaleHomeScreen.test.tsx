@@ -241,6 +241,23 @@ test('Android checks out of the other shop where the host does not', async () =>
   expect(getCalls('checkOut')).toHaveLength(1);
 });
 
+test.each([
+  ['android', 'checkIn', 'checkOut'],
+  ['ios', 'toggleCheckIn', 'toggleCheckIn'],
+] as const)('%s: a double tap checks in, and not out again', async (os, checkIn, checkOut) => {
+  changeBrowserPhone({ os });
+  grantOnly();
+  await openShop();
+  fireEvent.press(screen.getByText('Do check-in'));
+  await act(() => jest.advanceTimersByTimeAsync(200));
+  fireEvent.press(screen.getByTestId('checkout-button'));
+  await settle();
+  expect(getCalls(checkIn)).toHaveLength(1);
+  await press(screen.getByTestId('checkout-button'));
+  expect(getCalls(checkOut)).toHaveLength(os === 'ios' ? 2 : 1);
+  expect(screen.getByText('Do check-in')).toBeTruthy();
+});
+
 test('the opening is reported once, and nothing while another screen is open', async () => {
   grantOnly();
   await openShop({ posName: 'Aurora' });

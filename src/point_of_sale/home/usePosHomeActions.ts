@@ -12,6 +12,13 @@ import { usePosHomeParams } from '@/point_of_sale/home/state/usePosHomeParams';
 import { parseDateStringRespectingTime } from '@/services/dates/parseDateStringRespectingTime';
 import { CheckIn } from '@/services/host/CheckIn';
 import { NativeNavigation } from '@/services/host/hostModules';
+import { usePressLock } from '@/ui/components/buttons/usePressLock';
+
+/**
+ * In milliseconds. "Check-out" appears where "Do check-in" was: the second tap of a double tap
+ * would end the visit that the first has begun.
+ */
+const PAUSE = 500;
 
 interface PosHomeActionsOptions {
   comercialName?: string;
@@ -26,6 +33,7 @@ export function usePosHomeActions({
   const { t } = useTranslation();
   const { posId, itineraryDateISO8601 } = usePosHomeParams();
   const checkInPos = useCheckInPos();
+  const passLock = usePressLock(PAUSE);
 
   return {
     task: () => {
@@ -40,16 +48,20 @@ export function usePosHomeActions({
       trackPosEvent(PointOfSaleMixPanelEvents.PRESS_JUSTIFY);
       NativeNavigation.navigateToJustify();
     },
-    checkin: () => {
-      trackPosEvent(PointOfSaleMixPanelEvents.PRESS_CHECK_IN);
-      callCheckIn(() =>
-        isAndroid() ? CheckIn.checkIn?.(posId, itineraryDateISO8601) : CheckIn.toggleCheckIn(posId),
-      );
-    },
-    checkout: () => {
-      trackPosEvent(PointOfSaleMixPanelEvents.PRESS_CHECK_OUT);
-      callCheckIn(() => (isAndroid() ? CheckIn.checkOut?.() : CheckIn.toggleCheckIn(posId)));
-    },
+    checkin: () =>
+      passLock(() => {
+        trackPosEvent(PointOfSaleMixPanelEvents.PRESS_CHECK_IN);
+        callCheckIn(() =>
+          isAndroid()
+            ? CheckIn.checkIn?.(posId, itineraryDateISO8601)
+            : CheckIn.toggleCheckIn(posId),
+        );
+      }),
+    checkout: () =>
+      passLock(() => {
+        trackPosEvent(PointOfSaleMixPanelEvents.PRESS_CHECK_OUT);
+        callCheckIn(() => (isAndroid() ? CheckIn.checkOut?.() : CheckIn.toggleCheckIn(posId)));
+      }),
     addToItinerary: () => {
       trackPosEvent(PointOfSaleMixPanelEvents.PRESS_ADD_TO_ITINERARY);
       showSystemAlert({
