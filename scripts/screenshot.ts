@@ -42,7 +42,7 @@ async function takeScreenshot(): Promise<void> {
   const query = new URLSearchParams({ props: values.props, os: values.os, lang: values.lang });
   if (values.open) query.set('open', values.open);
   await page.goto(address + toSearch(parseLaunch(`?${query}`)), { waitUntil: 'networkidle' });
-  for (const selector of values.click) await page.click(selector, { timeout: 5000 });
+  for (const selector of values.click) await page.click(selector, { timeout: 60_000 });
   // Screens slide in, pictures and fonts fade in.
   await page.waitForTimeout(700);
   await page.screenshot({ path: values.out });
