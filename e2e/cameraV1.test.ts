@@ -106,7 +106,9 @@ test('a started stitching is given up on purpose only, and then without a trace'
 
   await start();
   await chooseMode(page, 0);
-  await press(page, 'confirmation-dialog-cancel-button');
+  await page.getByTestId('confirmation-dialog-container').waitFor();
+  await visit.back(page);
+  await page.getByTestId('confirmation-dialog-container').waitFor({ state: 'detached' });
   expect((await visit.getFiles(page)).waiting).toHaveLength(2);
   await chooseMode(page, 0);
   await press(page, 'confirmation-dialog-confirm-button');

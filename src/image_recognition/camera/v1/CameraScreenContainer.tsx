@@ -71,6 +71,8 @@ export function CameraScreenContainer() {
           onChange={camera.selectDeviceByZoomFactor}
         />
         <CameraModeSelector
+          // A protocol that the promoter is still asked about isn't chosen: the strip goes back.
+          key={String(camera.isVisibleDiscardPhotoDialog)}
           currentPhotoMode={photoMode}
           onChangePhotoMode={camera.onChangePhotoMode}
         />

@@ -1,17 +1,31 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { testHost } from '@demo/host/testHost';
 import { processCapture } from '@/image_recognition/camera/v1/capture/processCapture';
 import { useCanCapture } from '@/image_recognition/camera/v1/capture/useCanCapture';
+import { useCameraScreen } from '@/image_recognition/camera/v1/useCameraScreen';
 import { isFocusPoint } from '@/image_recognition/camera/v1/view/isFocusPoint';
+import { FS_SURVEY_CACHE_DIR } from '@/image_recognition/files/folders';
+import { getTestStack, openTestStack } from '@/image_recognition/screens/testStack';
+import { clearCameraStoreUseCase } from '@/image_recognition/state/capture/cameraResets';
 import type { ScreenOrientation, SensorOrientation } from '@/image_recognition/state/enums/camera';
 import type { PhotoMode } from '@/image_recognition/state/enums/modules';
+import { onNextTick } from '@/image_recognition/state/signals/onNextTick';
 import * as session from '@/image_recognition/state/signals/sessionSignals';
 import { removeTestPhotos } from '@/image_recognition/survey/photos/testPhotos';
+import type { CameraHandle, TakenPhoto } from '@/platform/CameraSource';
 import { files } from '@/platform/files';
 import { transformImage } from '@/platform/images';
+import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 
 // Pictures are drawn by a browser or a phone only.
 jest.mock('@/platform/images', () => ({ transformImage: jest.fn() }));
+
+const taken: TakenPhoto = {
+  path: '/cache/taken.jpg',
+  ...{ width: 4000, height: 3000 },
+  ...{ orientation: 'portrait', isRawPhoto: false, isMirrored: false },
+};
 
 beforeEach(async () => {
   await removeTestPhotos();
@@ -29,13 +43,10 @@ test.each<[ScreenOrientation, string | undefined]>([
   ['LANDSCAPE-RIGHT', 'RIGHT'],
   ['FACE-UP', 'LEFT'],
 ])('a photo taken %s has the landscape side %s', async (capturedOrientation, landscape) => {
-  await files.write('/cache/taken.jpg', new Uint8Array(4));
+  await files.write(taken.path, new Uint8Array(4));
   const size = { width: 4000, height: 3000 };
   const module = await processCapture({
-    photo: {
-      path: '/cache/taken.jpg',
-      ...{ ...size, orientation: 'portrait', isRawPhoto: false, isMirrored: false },
-    },
+    photo: taken,
     capturedOrientation,
     protocol: 'SUFFICIENT',
     zoomFactor: 1,
@@ -84,4 +95,30 @@ test.each([
   const bands = { top: 48, left: 48, right: 48, bottom: 48 };
   expect(isFocusPoint(point, { width: 360, height: 480 }, bands)).toBe(focuses);
   expect(isFocusPoint(point, { width: 360, height: 480 }, {})).toBe(true);
+});
+
+test('a photo that is ready after the host got control back goes without a trace', async () => {
+  const CAMERA = NavigationRoutes.IMAGE_RECOGNITION_CAMERA;
+  let camera!: ReturnType<typeof useCameraScreen>;
+  const Camera = () => {
+    const latest = useCameraScreen();
+    useEffect(() => {
+      camera = latest;
+    });
+    return null;
+  };
+  openTestStack({ [CAMERA]: Camera }, { mode: 'SUFFICIENT' });
+  await act(() => onNextTick(() => {}));
+
+  await files.write(taken.path, new Uint8Array(4));
+  const handle: Partial<CameraHandle> = { takePhoto: async () => taken };
+  camera.cameraRef.current = handle as CameraHandle;
+  await act(async () => {
+    const pressed = camera.onCapturePhoto();
+    clearCameraStoreUseCase();
+    await pressed;
+  });
+  expect(transformImage).toHaveBeenCalled();
+  expect(getTestStack()).toEqual([CAMERA]);
+  expect(await files.list(FS_SURVEY_CACHE_DIR)).toEqual([]);
 });

@@ -13,7 +13,10 @@ import { useDeviceAudit } from '@/image_recognition/camera/v1/capture/useDeviceA
 import { MixPanelEvents } from '@/image_recognition/state/analytics/MixPanelEvents';
 import { RI_ORIENTATION_LABEL } from '@/image_recognition/state/analytics/RI_ORIENTATION_LABEL';
 import { trackIREvent } from '@/image_recognition/state/analytics/trackIREvent';
-import { saveUserHasChangePhotoMode } from '@/image_recognition/state/capture/cameraSetters';
+import {
+  initializeCameraRef,
+  saveUserHasChangePhotoMode,
+} from '@/image_recognition/state/capture/cameraSetters';
 import { userHasConfirmedDiscardPhoto } from '@/image_recognition/state/signals/sessionSignals';
 import { useCameraStore } from '@/image_recognition/state/stores/useCameraStore';
 import type { CameraHandle } from '@/platform/CameraSource';
@@ -24,6 +27,8 @@ export function useCameraScreen() {
   const isFocused = useIsFocused();
   const permission = useCameraPermission();
   const cameraRef = useRef<CameraHandle>(null);
+  // By it a photo that is still being made finds out that the camera was left.
+  useEffect(() => initializeCameraRef(cameraRef), []);
 
   // Also while the preview covers the camera: back from there, nobody should be asked to turn the
   // phone before its sensor has told how it is held.
@@ -49,7 +54,14 @@ export function useCameraScreen() {
 
   const { close, question } = useCameraExit();
   const onCloseCamera = () => void close();
-  useBackToNativeBackHandler({ blockBackNavigation: true, callback: onCloseCamera });
+  const onCloseDiscardPhotoDialog = (): void => {
+    saveUserHasChangePhotoMode(false);
+    question.onCancel();
+  };
+  useBackToNativeBackHandler({
+    blockBackNavigation: true,
+    callback: question.isVisible ? onCloseDiscardPhotoDialog : onCloseCamera,
+  });
 
   return {
     ...lens,
@@ -64,10 +76,7 @@ export function useCameraScreen() {
     onFlashCamera: useCameraStore.getState().toggleFlash,
     onCloseCamera,
     isVisibleDiscardPhotoDialog: question.isVisible,
-    onCloseDiscardPhotoDialog(): void {
-      saveUserHasChangePhotoMode(false);
-      question.onCancel();
-    },
+    onCloseDiscardPhotoDialog,
     onConfirmDiscardPhotoDialog(): void {
       userHasConfirmedDiscardPhoto.set(true);
       void question.onConfirm();
