@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { testHost } from '@demo/host/testHost';
+import '@/i18n/i18n';
 import { FaqIconHeader } from '@/image_recognition/components/FaqIconHeader';
 
 const Stack = createNativeStackNavigator();
@@ -16,7 +17,7 @@ test('opens the questions and reports it', () => {
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  fireEvent.press(screen.getByTestId('ir-header-right'));
+  fireEvent.press(screen.getByRole('button', { name: 'FAQ' }));
   expect(screen.getByText('Questions')).toBeTruthy();
   expect(testHost.calls).toEqual([
     { module: 'Analytics', operation: 'track', args: ['RI.FAQ.Click.Mobile', {}] },
