@@ -30,6 +30,7 @@ export function Header({ posId, posName, posAddress, onSeeMapPress }: HeaderProp
       <Headline6Text color={styles.text.color}>{storeName || posName}</Headline6Text>
       <VGap small />
       <Touchable
+        debounceMs={1000}
         testID="touchable-address"
         accessibilityRole={isOnMap ? 'link' : 'text'}
         disabled={!isOnMap}

@@ -164,11 +164,12 @@ describe('the buttons of a shop', () => {
     });
   });
 
-  test('open what they name', async () => {
+  test('open what they name, once for a double tap', async () => {
     testHost.set('FeatureToggle', 'getValue', 'true');
     testHost.set('POSDetailsModule', 'getData', {});
     await openShop();
     for (const title of ['Library', 'Survey history', 'See product sets', 'Orders']) {
+      fireEvent.press(screen.getByText(title));
       await pressText(title);
     }
     expect(getCalls('navigateToLibrary')).toEqual([[7]]);

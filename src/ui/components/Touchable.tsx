@@ -5,6 +5,7 @@ import {
   type LayoutChangeEvent,
   type TouchableOpacityProps,
 } from 'react-native';
+import { usePressLock } from '@/ui/components/buttons/usePressLock';
 import { TOUCHABLE_ACTIVE_OPACITY, TOUCHABLE_DISABLED_OPACITY } from '@/ui/theme/StylesFactory';
 
 /** What a finger hits without aiming. */
@@ -16,11 +17,15 @@ const IsWithinTouchable = createContext(false);
 interface TouchableProps extends TouchableOpacityProps {
   /** Reacts to presses without dimming. */
   disableActiveOpacity?: boolean;
+  /** Presses this soon after an accepted one are dropped; the second tap would open a screen twice. */
+  debounceMs?: number;
 }
 
 /** A control; its touch area is as large as a finger, also where the drawing is smaller. */
 export function Touchable({
   disableActiveOpacity,
+  debounceMs = 0,
+  onPress,
   onLayout,
   accessibilityRole,
   children,
@@ -28,7 +33,8 @@ export function Touchable({
 }: TouchableProps) {
   const isInner = useContext(IsWithinTouchable);
   const [hitSlop, setHitSlop] = useState<Insets>();
-  const defaultRole = props.onPress ? 'button' : undefined;
+  const defaultRole = onPress ? 'button' : undefined;
+  const passLock = usePressLock(debounceMs);
   const isSteady = props.disabled || disableActiveOpacity;
 
   const fitFinger = (event: LayoutChangeEvent) => {
@@ -43,6 +49,7 @@ export function Touchable({
     <TouchableOpacity
       hitSlop={hitSlop}
       {...props}
+      onPress={onPress && ((event) => passLock(() => onPress(event)))}
       accessibilityRole={isInner ? undefined : (accessibilityRole ?? defaultRole)}
       onLayout={fitFinger}
       activeOpacity={isSteady ? TOUCHABLE_DISABLED_OPACITY : TOUCHABLE_ACTIVE_OPACITY}

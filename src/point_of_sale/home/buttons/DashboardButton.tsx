@@ -23,7 +23,12 @@ export function DashboardButton({ title, Icon, onPress }: DashboardButtonProps) 
   const { color } = styles.text;
   return (
     <View testID="dashboard-button" style={[styles.container, { width, minHeight: width - 8 }]}>
-      <Touchable accessibilityRole="button" onPress={onPress} style={styles.touchable}>
+      <Touchable
+        debounceMs={1000}
+        accessibilityRole="button"
+        onPress={onPress}
+        style={styles.touchable}
+      >
         <View testID="dashboard-icon" style={styles.icon}>
           {tintIcon(Icon, color, 24)}
         </View>

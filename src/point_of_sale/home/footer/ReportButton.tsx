@@ -17,6 +17,7 @@ export function ReportButton({ disabled = false, style, onPress }: ReportButtonP
   const styles = useStyles(Styles);
   return (
     <Touchable
+      debounceMs={1000}
       accessibilityRole="button"
       disabled={disabled}
       onPress={onPress}

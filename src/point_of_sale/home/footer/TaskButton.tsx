@@ -19,6 +19,7 @@ export function TaskButton({ total, finished, disabled, style, onPress }: TaskBu
   const styles = useStyles(Styles);
   return (
     <Touchable
+      debounceMs={1000}
       accessibilityRole="button"
       disabled={disabled}
       onPress={onPress}

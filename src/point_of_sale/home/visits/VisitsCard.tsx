@@ -44,7 +44,12 @@ export function VisitsCard({ data, onPress }: VisitsCardProps) {
         <Car width={20} height={20} color={Color.BLACK_700} />
         <SubtitleSmallText color={Color.BLACK_700}>{t(Resources.VISIT_GOALS)}</SubtitleSmallText>
       </View>
-      <Touchable testID="visits-touchable" accessibilityRole="button" onPress={onPress}>
+      <Touchable
+        debounceMs={1000}
+        testID="visits-touchable"
+        accessibilityRole="button"
+        onPress={onPress}
+      >
         <DashboardCard>
           <CardHeader style={styles.header}>
             <CustomText style={styles.title}>{t(Resources.VISITS)}</CustomText>

@@ -51,7 +51,13 @@ export function MainStoresRow({
   };
 
   return (
-    <Touchable testID="main-store-row" accessibilityRole="button" style={styles.row} onPress={open}>
+    <Touchable
+      debounceMs={1000}
+      testID="main-store-row"
+      accessibilityRole="button"
+      style={styles.row}
+      onPress={open}
+    >
       <View style={styles.score}>
         {noUpdate ? (
           <View style={styles.noScore} />
