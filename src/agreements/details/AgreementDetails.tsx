@@ -20,8 +20,10 @@ interface AgreementDetailsProps {
 export function AgreementDetails({ agreement, onProductsPress }: AgreementDetailsProps) {
   const { t } = useTranslation();
   const { colors } = useTheme().theme;
-  const { state, data: detail } = getScreenState(useAgreementDetailById(agreement.id));
-  if (state === ScreenStates.ERROR) return <ErrorState />;
+  const query = useAgreementDetailById(agreement.id);
+  const { data: detail } = query;
+  // What was read once stays readable when a refresh fails.
+  if (!detail && getScreenState(query).state === ScreenStates.ERROR) return <ErrorState />;
   return (
     <>
       {detail && <AgreementDetailHeader agreement={agreement} detail={detail} />}

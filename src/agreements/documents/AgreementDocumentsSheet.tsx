@@ -50,8 +50,9 @@ interface DocumentsProps {
 
 /** Built afresh each time that the sheet opens, it asks again after a failure. */
 function Documents({ agreementId, filterText, onOpen }: DocumentsProps) {
-  const { state, data } = getScreenState(useAgreementsDocumentById(agreementId));
-  if (state === ScreenStates.ERROR) return <ErrorState />;
+  const query = useAgreementsDocumentById(agreementId);
+  const { data } = query;
+  if (!data && getScreenState(query).state === ScreenStates.ERROR) return <ErrorState />;
   return data
     ?.filter(({ file_name }) => containsText(file_name, filterText))
     .map((document) => (

@@ -27,6 +27,11 @@ const waitForProgress = (percent: number) =>
       percent,
     ),
   );
+const waitForCancelling = () =>
+  waitFor(() => {
+    const lines = testHost.calls.map(({ args }) => String(args[0]));
+    expect(lines).toContainEqual(expect.stringMatching(/^Download cancelled/));
+  });
 
 async function openDocument(source: DocumentSource) {
   act(() =>
@@ -87,6 +92,18 @@ test('a document comes whole or not at all, and opens in another app', async () 
   expect(await readStored()).toBe('another');
 });
 
+test('of two documents chosen in a hurry the last one opens', async () => {
+  const server = sendSlowly();
+  await openDocument(contract);
+  await server.send(512);
+  await waitForProgress(50);
+  testNetwork.answer('GET', 'files.example/2', { body: 'another' });
+  await openDocument({ fileName: 'annex.pdf', fileUrl: 'https://files.example/2/a.pdf' });
+  await waitForRoute('AgreementsScreen');
+  await waitForCancelling();
+  expect(openInApp.mock.calls).toEqual([['/documents/annex.pdf', 'application/pdf']]);
+});
+
 test.each<[string, () => void]>([
   ['"Cancel"', () => fireEvent.press(screen.getByText('Cancel'))],
   ['the back button', () => act(() => void pressHardwareBack())],
@@ -97,10 +114,7 @@ test.each<[string, () => void]>([
   await waitForProgress(50);
   leave();
   await waitForRoute('AgreementsScreen');
-  const getLines = () => testHost.calls.map(({ args }) => String(args[0]));
-  await waitFor(() =>
-    expect(getLines()).toContainEqual(expect.stringMatching(/^Download cancelled/)),
-  );
+  await waitForCancelling();
   expect([await files.list('/documents'), await files.list('/cache')]).toEqual([[], []]);
 
   testNetwork.answer('GET', 'files.example', { body: 'whole' });

@@ -24,6 +24,7 @@ export function useDocumentDownload() {
 
   const downloadFile = useCallback(
     async (source: DocumentSource) => {
+      task.current?.abort();
       const { signal } = (task.current = new AbortController());
       const change = (changes: Partial<typeof START>) => {
         if (!signal.aborted) setState((current) => ({ ...current, ...changes }));

@@ -31,6 +31,10 @@ function toSkus(...names: string[]) {
 async function settle() {
   for (let turn = 0; turn < 2; turn++) await act(() => jest.advanceTimersByTimeAsync(1500));
 }
+async function failEveryAttempt() {
+  for (let attempt = 0; attempt < 5; attempt++)
+    await act(() => jest.advanceTimersByTimeAsync(5000));
+}
 const press = async (element: Parameters<typeof fireEvent.press>[0]) => {
   fireEvent.press(element);
   await settle();
@@ -100,10 +104,9 @@ test('an agreement shows its points, their products, and after a failure no empt
   testNetwork.answer('GET', '/agreementwithaubtypes/1', { status: 400 });
   await open();
   await pressText('Zebra');
+  fireEvent.press(screen.getByText('Summer'));
   await pressText('Summer');
-  await settle();
-  for (let attempt = 0; attempt < 5; attempt++)
-    await act(() => jest.advanceTimersByTimeAsync(5000));
+  await failEveryAttempt();
   expect(screen.getByText('An unexpected error occurred')).toBeTruthy();
   expect(screen.queryByText('Extra point')).toBeNull();
 
@@ -129,6 +132,11 @@ test('an agreement shows its points, their products, and after a failure no empt
   expect([screen.queryByText('A'), screen.queryByText('B')]).toEqual([null, expect.anything()]);
   search('Search extra points or products', 'gond');
   expect(screen.getAllByTestId(/^extra-point-button-/)).toHaveLength(1);
+
+  testNetwork.answer('GET', '/agreementwithaubtypes/1', { status: 400 });
+  void queryClient.refetchQueries();
+  await failEveryAttempt();
+  expect(screen.getByText('1 - Summer')).toBeTruthy();
 });
 
 test.each([

@@ -46,7 +46,8 @@ export function useAgreementsList() {
       /** Without an agreement the last one stays selected. */
       handleChangeModalDetail: (agreement?: SelectedAgreement) => {
         if (agreement) handleSelectedAgreement(agreement);
-        setDetailsModalIsVisible((isVisible) => !isVisible);
+        // Not the other way round: a second press in a hurry would close the sheet again.
+        setDetailsModalIsVisible(agreement !== undefined);
       },
       handleSelectedAgreement,
     },
