@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Color } from '@/ui/theme/Color';
+import { noOutline } from '@/ui/theme/noOutline';
 import { Spacing } from '@/ui/theme/Spacing';
 import { StylesFactory } from '@/ui/theme/StylesFactory';
 import { ThemeFonts } from '@/ui/theme/ThemeFonts';
@@ -18,6 +19,7 @@ export class Styles extends StylesFactory {
       filled: { backgroundColor: Color.BLACK_75 },
       light: { borderWidth: 1, borderColor: Color.BLACK_100 },
       field: {
+        ...noOutline,
         flex: 1,
         minWidth: 0,
         height: '100%',

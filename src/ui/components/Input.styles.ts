@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { noOutline } from '@/ui/theme/noOutline';
 import { Spacing } from '@/ui/theme/Spacing';
 import { StylesFactory } from '@/ui/theme/StylesFactory';
 import { ThemeFonts } from '@/ui/theme/ThemeFonts';
@@ -9,6 +10,7 @@ export class Styles extends StylesFactory {
     return StyleSheet.create({
       container: { borderRadius: 4, backgroundColor: colors.inputBackground },
       field: {
+        ...noOutline,
         flex: 1,
         padding: Spacing.SMALL,
         fontFamily: ThemeFonts.OPEN_SANS_REGULAR,

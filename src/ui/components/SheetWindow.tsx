@@ -27,7 +27,7 @@ interface SheetWindowProps {
   sheetStyle?: StyleProp<ViewStyle>;
   /** Replaces the look of the dimmed screen. */
   backdropStyle?: StyleProp<ViewStyle>;
-  testIDs?: { window?: string; outside?: string; body?: string; sheet?: string };
+  testIDs?: Partial<Record<'window' | 'wrapper' | 'outside' | 'body' | 'sheet', string>>;
 }
 
 /** A sheet that slides up over the dimmed screen, in a window of its own. */
@@ -56,7 +56,11 @@ export function SheetWindow({
       onRequestClose={onClose}
       onDismiss={onDismiss}
     >
-      <KeyboardAvoidingView behavior={isIOS() ? 'padding' : undefined} style={styles.window}>
+      <KeyboardAvoidingView
+        testID={testIDs.wrapper}
+        behavior={isIOS() ? 'padding' : undefined}
+        style={styles.window}
+      >
         <View style={[StyleSheet.absoluteFill, backdropStyle ?? styles.backdrop]} />
         <Animated.View
           testID={testIDs.body}

@@ -71,6 +71,7 @@ export function SlideUpModal({
 
 const testIDs = {
   window: 'modal-bottomsheet',
+  wrapper: 'modal-bottomsheet-wrapper',
   outside: 'modal-pressable',
   body: 'modal-body',
 };

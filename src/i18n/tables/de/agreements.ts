@@ -35,7 +35,7 @@ export const agreements = {
   commercial_agreements_my_agreements: 'Meine Handelsvereinbarungen',
   commercial_agreements_placeholder_input: 'Name der Vereinbarung eingeben',
   commercial_agreements_registered: 'Vereinbarung(en) erfasst',
-  commercial_agreements_search_extra_point_placeholder: 'Zweitplatzierung oder Produkt suchen',
+  commercial_agreements_search_extra_point_placeholder: 'Platzierung oder Produkt suchen',
   commercial_agreements_sort_by_label: 'Sortieren nach:',
   // With a soft hyphen: the whole word is wider than a small phone's title.
   commercial_agreements_title: 'Verein\u00adbarungen',

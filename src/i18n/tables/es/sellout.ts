@@ -51,7 +51,7 @@ export const sellout = {
   smart_tasks_empty_state_title: 'No se encontraron datos',
   smart_tasks_external_code: 'Código externo',
   smart_tasks_filter_only_alerts: 'Alertas',
-  smart_tasks_product_input_placeholder: 'Escribe el nombre del producto o el código EAN',
+  smart_tasks_product_input_placeholder: 'Nombre del producto o código EAN',
   smart_tasks_products_view_mode: 'Vista',
   smart_tasks_products_view_mode_card: 'Tarjetas',
   smart_tasks_products_view_mode_table: 'Tabla',

@@ -35,7 +35,7 @@ export const agreements = {
   commercial_agreements_my_agreements: 'Mes accords commerciaux',
   commercial_agreements_placeholder_input: 'Saisissez le nom de l’accord',
   commercial_agreements_registered: 'accord(s) enregistré(s)',
-  commercial_agreements_search_extra_point_placeholder: 'Rechercher un emplacement ou un produit',
+  commercial_agreements_search_extra_point_placeholder: 'Emplacement ou produit recherché',
   commercial_agreements_sort_by_label: 'Trier par :',
   commercial_agreements_title: 'Accords',
   commercial_agreements_type_label: 'Type d’accord',

@@ -52,7 +52,7 @@ export const sellout = {
   smart_tasks_empty_state_title: 'Aucune donnée trouvée',
   smart_tasks_external_code: 'Code externe',
   smart_tasks_filter_only_alerts: 'Alertes',
-  smart_tasks_product_input_placeholder: 'Saisissez le nom du produit ou le code EAN',
+  smart_tasks_product_input_placeholder: 'Nom du produit ou code EAN',
   smart_tasks_products_view_mode: 'Affichage',
   smart_tasks_products_view_mode_card: 'Cartes',
   smart_tasks_products_view_mode_table: 'Tableau',

@@ -51,7 +51,7 @@ export const sellout = {
   smart_tasks_empty_state_title: 'Dados não encontrados',
   smart_tasks_external_code: 'Código externo',
   smart_tasks_filter_only_alerts: 'Alertas',
-  smart_tasks_product_input_placeholder: 'Digite o nome do produto ou o código EAN',
+  smart_tasks_product_input_placeholder: 'Nome do produto ou código EAN',
   smart_tasks_products_view_mode: 'Modo de exibição',
   smart_tasks_products_view_mode_card: 'Cartão',
   smart_tasks_products_view_mode_table: 'Tabela',

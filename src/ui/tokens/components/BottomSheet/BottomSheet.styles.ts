@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { TokenTheme } from '@/ui/tokens/foundation/createTokenTheme';
-import { noOutline } from '@/ui/tokens/foundation/noOutline';
+import { noOutline } from '@/ui/theme/noOutline';
 
 export const createStyles = ({ colors, borderRadii }: TokenTheme) =>
   StyleSheet.create({

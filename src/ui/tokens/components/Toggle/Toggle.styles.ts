@@ -1,7 +1,7 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
 import type { TokenTheme } from '@/ui/tokens/foundation/createTokenTheme';
 import { createTextStyle } from '@/ui/tokens/foundation/createTextStyle';
-import { noOutline } from '@/ui/tokens/foundation/noOutline';
+import { noOutline } from '@/ui/theme/noOutline';
 
 export function createStyles(theme: TokenTheme) {
   const { colors, spacing, borderRadii } = theme;

@@ -1,7 +1,7 @@
 import type { TextStyle } from 'react-native';
 import type { TokenTheme } from '@/ui/tokens/foundation/createTokenTheme';
 import { createTextStyle } from '@/ui/tokens/foundation/createTextStyle';
-import { noOutline } from '@/ui/tokens/foundation/noOutline';
+import { noOutline } from '@/ui/theme/noOutline';
 
 /** The text field itself; its box shows the focus. */
 export function createInputStyle(
