@@ -35,6 +35,7 @@ export const ProductCardList = memo(function ProductCardList({
       testID="products-table-scroll"
       data={rows}
       keyExtractor={({ key }) => key}
+      keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.content}
       renderItem={({ item }) =>

@@ -23,7 +23,8 @@ export function GlossaryItem({
   return (
     <View testID={`glossary-item-${index}`} style={[styles.row, index % 2 === 1 && styles.odd]}>
       <View
-        style={[styles.term, maxValueWidth > 0 ? { width: maxValueWidth } : styles.shrinking]}
+        // A fixed width would keep a longer term from telling its own.
+        style={[styles.term, { minWidth: maxValueWidth }]}
         onLayout={report}
       >
         <Text testID="glossary-value" style={styles.termText} onLayout={report}>
@@ -47,7 +48,6 @@ const styles = StyleSheet.create({
   odd: { backgroundColor: Color.BLACK_75 },
   // A long term must leave room for its explanation.
   term: { maxWidth: '50%', padding: 10 },
-  shrinking: { flexShrink: 1 },
   termText: { fontSize: 16, fontWeight: 'bold', color: Color.BLACK_800 },
   description: { flex: 1, padding: 10, fontSize: 14, color: Color.BLACK_700 },
 });

@@ -16,7 +16,13 @@ export function ScannerModal({ open, onClose, cameraView }: ScannerModalProps) {
   const { t } = useTranslation();
   const styles = useStyles(Styles);
   return (
-    <Modal visible={open} animationType="slide" statusBarTranslucent onRequestClose={onClose}>
+    <Modal
+      visible={open}
+      animationType="slide"
+      statusBarTranslucent
+      supportedOrientations={['portrait', 'landscape']}
+      onRequestClose={onClose}
+    >
       <View style={styles.window}>
         <Touchable accessibilityLabel={t(Resources.CANCEL)} style={styles.close} onPress={onClose}>
           <Text style={styles.closeSign}>✕</Text>
