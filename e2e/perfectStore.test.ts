@@ -26,6 +26,11 @@ test.each(['android', 'ios'] as const)(
     await press(page, 'score-history-card');
     await press(page, 'score-history-card-touchable', 3);
     await see(page, /Back to the most recent day/).waitFor();
+    // Short as it is, the list can be scrolled until its header has folded, and no further.
+    await page.waitForFunction(() => {
+      const list = document.querySelector('[data-testid="pillar-criteria-list"]');
+      return list && list.scrollHeight - list.clientHeight === 50;
+    });
     await see(page, 'Juices on the shelf').click();
     await see(page, 'Mango juice 1 l').waitFor();
     expect(await see(page, 'Orange juice 1 l').count()).toBe(0);

@@ -1,4 +1,4 @@
-import { memo, useCallback, useEffect, type ComponentProps } from 'react';
+import { memo, useCallback, useEffect, useState, type ComponentProps } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import Animated, { useAnimatedScrollHandler, type SharedValue } from 'react-native-reanimated';
 import { ConsolidationSummaryCriteriaCard } from '@/perfect_store/components/criteria/cards/ConsolidationSummaryCriteriaCard';
@@ -6,6 +6,7 @@ import { GroupedAssortmentCriteriaCard } from '@/perfect_store/components/criter
 import { PillarCriteriaCard } from '@/perfect_store/components/criteria/cards/PillarCriteriaCard';
 import { Congratulations } from '@/perfect_store/components/criteria/Congratulations';
 import { Styles } from '@/perfect_store/components/criteria/criteria.styles';
+import { HEIGHT_INPUT } from '@/perfect_store/components/pillarScore/foldWithScroll';
 import { PerfectStoreMixPanelEvents } from '@/perfect_store/PerfectStoreMixPanelEvents';
 import type {
   CriteriaFilter,
@@ -51,6 +52,10 @@ export function PillarCriteriaList({
 }: PillarCriteriaListProps) {
   const styles = useStyles(Styles);
   useEffect(() => scrollOffset.set(0), [scrollOffset]);
+  const [height, setHeight] = useState(0);
+  // What lies above the list can always fold; further than that, a short list would leave the screen
+  // empty, as it would each time that a long card closes.
+  const minHeight = height + HEIGHT_INPUT[1];
   const followScroll = useAnimatedScrollHandler((event) => {
     scrollOffset.set(event.contentOffset.y);
   });
@@ -99,7 +104,8 @@ export function PillarCriteriaList({
         />
       )}
       style={styles.list}
-      contentContainerStyle={[styles.listContent, contentStyle]}
+      contentContainerStyle={[styles.listContent, { minHeight }, contentStyle]}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       showsVerticalScrollIndicator={false}
       alwaysBounceVertical={false}
       scrollEventThrottle={16}

@@ -12,8 +12,7 @@ export class Styles extends StylesFactory {
     return StyleSheet.create({
       // Wider than the cards, whose shadows would be cut off.
       list: { flex: 1, marginHorizontal: -Spacing.EXTRA_SMALL },
-      // High enough to be scrolled until what lies above the list has folded.
-      listContent: { minHeight: 1000, paddingHorizontal: Spacing.EXTRA_SMALL },
+      listContent: { paddingHorizontal: Spacing.EXTRA_SMALL },
       congratulations: { alignItems: 'center', marginBottom: Spacing.MEDIUM },
 
       cardHeader: {
