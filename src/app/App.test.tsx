@@ -5,7 +5,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { AppState, type AppStateStatus } from 'react-native';
 import { App } from '@/app/App';
 import { i18n } from '@/i18n/i18n';
-import { getRealm } from '@/database/getRealm';
+import * as store from '@/database/getRealm';
 import { changeBrowserPhone } from '@/platform/browserPhone';
 import { pressHardwareBack } from '@/platform/hardwareBack';
 import { NavigationRoutes, type NavigationRoute } from '@/services/navigation/NavigationRoutes';
@@ -204,7 +204,7 @@ it('drops what was fetched for another user when it opens, and closes the sync c
 });
 
 it('keeps shops and favourites to their user, whose favourites come back with them', async () => {
-  const realm = await getRealm();
+  const realm = await store.getRealm();
   const stored = () => [
     realm.objects('POS_DETAILS').map(({ name }) => name),
     realm.objects('FavoritePos').map(({ id }) => id),
@@ -233,9 +233,16 @@ it('keeps shops and favourites to their user, whose favourites come back with th
   expect(stored()).toEqual([[], ['8'], 0]);
 });
 
-it('opens after 2 s when the host says nothing about the user, with an empty query cache', async () => {
+it.each([
+  ['the host says nothing about the user', () => new Promise(() => {})],
+  [
+    'the host takes 1.5 s and the store never opens',
+    () => new Promise((resolve) => setTimeout(resolve, 1500, { ...access, username: 'carla' })),
+  ],
+])('opens after 2 s when %s, with an empty query cache', async (_, answer) => {
   jest.useFakeTimers();
-  testHost.set('AccessInfo', 'currentAccess', new Promise(() => {}));
+  testHost.set('AccessInfo', 'currentAccess', answer());
+  jest.spyOn(store, 'getRealm').mockReturnValue(new Promise(() => {}));
   queryClient.setQueryData(['score'], 80);
   const { unmount } = render(<App initialRoute={NavigationRoutes.STORE_HUB_NAVIGATOR} />);
   await act(() => jest.advanceTimersByTimeAsync(1900));
@@ -246,6 +253,7 @@ it('opens after 2 s when the host says nothing about the user, with an empty que
     undefined,
   ]);
   unmount();
+  jest.restoreAllMocks();
   jest.useRealTimers();
 });
 

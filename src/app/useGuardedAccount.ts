@@ -13,21 +13,21 @@ export function useGuardedAccount() {
   const [isGuarded, setIsGuarded] = useState(false);
 
   useEffect(() => {
-    const limit = setTimeout(() => openUnguarded('no answer in time'), WAIT_LIMIT);
-    const openUnguarded = (reason: unknown) => {
-      clearTimeout(limit);
-      Logger.logDebug(`[RN] opened without the check of the account: ${reason}`);
-      void queryClient.resetQueries();
-      setIsGuarded(true);
-    };
-    if (accessInfo) {
-      guardAccount(accessInfo).then(() => {
-        clearTimeout(limit);
-        setIsGuarded(true);
-      }, openUnguarded);
-    }
-    return () => clearTimeout(limit);
+    if (accessInfo) guardAccount(accessInfo).then(() => setIsGuarded(true), openUnguarded);
   }, [accessInfo]);
+
+  // One limit for the host and the store together.
+  useEffect(() => {
+    if (isGuarded) return;
+    const limit = setTimeout(() => openUnguarded('no answer in time'), WAIT_LIMIT);
+    return () => clearTimeout(limit);
+  }, [isGuarded]);
+
+  function openUnguarded(reason: unknown) {
+    Logger.logDebug(`[RN] opened without the check of the account: ${reason}`);
+    void queryClient.resetQueries();
+    setIsGuarded(true);
+  }
 
   return { accessInfo, isGuarded };
 }

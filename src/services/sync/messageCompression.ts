@@ -19,13 +19,17 @@ export function compressMessage(text: string): Uint8Array<ArrayBuffer> {
 export function decompressMessage(frame: ArrayBuffer | string): string {
   try {
     const bytes = typeof frame === 'string' ? strToU8(frame) : new Uint8Array(frame);
-    const canBeTooLarge = bytes.length * MAX_RATIO > MAX_SIZE;
+    const canBeTooLarge = bytes.length * MAX_RATIO > MAX_SIZE || getClaimedSize(bytes) > MAX_SIZE;
     return strFromU8(canBeTooLarge ? unpackInPieces(bytes) : gunzipSync(bytes));
   } catch (error) {
     Logger.logDebug(`[RN] Erro ao descomprimir mensagem: ${error}`);
     throw new Error('Falha ao descomprimir mensagem');
   }
 }
+
+/** What a frame says of its content, true or not: unpacked whole, it gets so much memory at once. */
+const getClaimedSize = ({ buffer, byteOffset, length }: Uint8Array): number =>
+  new DataView(buffer, byteOffset + length - 4).getUint32(0, true);
 
 function unpackInPieces(bytes: Uint8Array): Uint8Array {
   const pieces: Uint8Array[] = [];

@@ -1,3 +1,4 @@
+import zlib from 'node:zlib';
 import { gunzipSync, gzipSync, strFromU8, strToU8 } from 'fflate';
 import { testHost } from '@demo/host/testHost';
 import { testNetwork } from '@demo/services/testNetwork';
@@ -90,6 +91,21 @@ test('messages reach their handler in order, even before the login; bad frames a
     ]),
   );
   expect(sentTexts(socket)).toHaveLength(2);
+});
+
+test('a frame may unpack to 64 MB, whatever it says of its size itself', async () => {
+  const sending = sendApiMessage(TYPE, {});
+  const socket = await takeSocket(0);
+  const message = JSON.stringify({ type: TYPE });
+  socket.receive(new Uint8Array(zlib.gzipSync(message.padEnd(2 ** 26 + 1))).buffer);
+  expect(handler.receive).not.toHaveBeenCalled();
+
+  const exaggerating = gzip(message);
+  new DataView(exaggerating).setUint32(exaggerating.byteLength - 4, 2 ** 31, true);
+  socket.receive(exaggerating);
+  expect(handler.receive).toHaveBeenCalledTimes(1);
+  send(socket, LOGGED_IN);
+  await sending;
 });
 
 test.each<[string, (socket: TestSocket) => void]>([

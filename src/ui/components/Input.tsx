@@ -40,6 +40,7 @@ export function Input({
         </>
       )}
       <TextInput
+        accessibilityLabel={props.placeholder}
         {...props}
         value={text}
         autoCorrect={false}

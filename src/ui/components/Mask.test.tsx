@@ -24,9 +24,10 @@ test('a press closes it only when allowed, until visible changes', () => {
   const { rerender } = render(<Mask visible onPress={onPress} />);
   fireEvent.press(screen.getByTestId('mask'));
   expect(onPress).not.toHaveBeenCalled();
+  expect(screen.queryByRole('button')).toBeNull();
 
   rerender(<Mask visible allowClose onPress={onPress} />);
-  fireEvent.press(screen.getByTestId('mask'));
+  fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
   expect(onPress.mock.calls).toEqual([[false]]);
   expect(screen.queryByTestId('mask')).toBeNull();
 

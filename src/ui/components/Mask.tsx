@@ -1,4 +1,6 @@
 import { TouchableWithoutFeedback, View } from 'react-native';
+import { i18n } from '@/i18n/i18n';
+import { Resources } from '@/i18n/Resources';
 import { styles } from '@/ui/components/Mask.styles';
 import { useFollowingState } from '@/ui/hooks/useFollowingState';
 import { Color } from '@/ui/theme/Color';
@@ -29,7 +31,13 @@ export function Mask({
     onPress?.(false);
   };
   return (
-    <TouchableWithoutFeedback testID="mask" onPress={close}>
+    <TouchableWithoutFeedback
+      testID="mask"
+      accessible={allowClose}
+      accessibilityRole={allowClose ? 'button' : undefined}
+      accessibilityLabel={allowClose ? i18n.t(Resources.CANCEL) : undefined}
+      onPress={close}
+    >
       <View
         style={[
           styles.container,

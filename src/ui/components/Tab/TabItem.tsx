@@ -33,6 +33,7 @@ export function TabItem({
       accessibilityRole="tab"
       aria-selected={active}
       activeOpacity={0.8}
+      hitSlop={{ top: 5, bottom: 5 }}
       onPress={onPress}
       style={[styles.tab, active ? styles.tabBorderActive : inactiveBorder, style]}
     >

@@ -39,7 +39,9 @@ export function CardFooterButton({
   return (
     <TouchableOpacity
       testID="card-footer-button"
+      accessibilityRole="button"
       activeOpacity={activeOpacity}
+      hitSlop={{ top: 6, bottom: 6 }}
       disabled={disabled}
       onPress={onPress}
       style={style.container}
