@@ -166,6 +166,15 @@ test('leaving image recognition stops a pass at once', async () => {
   expect(validationMarks.isValidationRunning).toBe(false);
 });
 
+test('a module that is deleted while another one is sent stays here', async () => {
+  const module = await capture('m', 1);
+  await capture('deleted', 1);
+  service.getTrouble = () => void cameraPhotoModules.set([module]);
+  await validate();
+  expect(service.calls).toHaveLength(2);
+  expect(countUploadErrors()).toBe(0);
+});
+
 test('only one pass runs, and none without a survey key', async () => {
   await capture('m', 1);
   void startValidation();

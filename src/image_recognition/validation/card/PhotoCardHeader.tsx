@@ -15,7 +15,7 @@ interface PhotoCardHeaderProps extends PhotoCardMenuProps {
   photoMode: PhotoMode;
 }
 
-/** Lies over the top of the photos. */
+/** Lies over the top of the photos; but for the menu, a press on it is one on them. */
 export function PhotoCardHeader({ photoMode, ...menu }: PhotoCardHeaderProps) {
   return (
     <Row align="center" justify="space-between" style={styles.row}>
@@ -36,6 +36,7 @@ const styles = StyleSheet.create({
     right: 0,
     gap: Spacing.SMALL,
     padding: Spacing.SMALL,
+    pointerEvents: 'box-none',
   },
   protocol: {
     width: horizontalScale(28),
@@ -44,5 +45,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Color.WHITE,
+    pointerEvents: 'none',
   },
 });

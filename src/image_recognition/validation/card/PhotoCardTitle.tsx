@@ -17,5 +17,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: Spacing.SMALL,
     borderRadius: 10,
     backgroundColor: Color.WHITE,
+    pointerEvents: 'none',
   },
 });
