@@ -19,8 +19,11 @@ const readStored = async () => new TextDecoder().decode(await files.read(PATH));
 const countDownloads = () =>
   testNetwork.requests.filter(({ url }) => url.includes('files.example')).length;
 const getRoute = () => navigationRef.isReady() && navigationRef.getCurrentRoute()?.name;
-const waitForRoute = (route: string) =>
-  waitFor(() => expect(getRoute()).toBe(route), { timeout: 4000 });
+async function waitForRoute(route: string) {
+  await waitFor(() => expect(getRoute()).toBe(route), { timeout: 4000 });
+  // A list draws itself once more a moment after it has come into view.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+}
 const waitForProgress = (percent: number) =>
   waitFor(() =>
     expect(screen.getByTestId('download-progress-bar-wrapper').props.accessibilityValue.now).toBe(
