@@ -22,15 +22,23 @@ test.each([
   );
 });
 
-test('the disabled retry button tells why, until the next touch', () => {
+test('the disabled retry button tells why, until the next touch or the end of the reason', () => {
   const onRetry = jest.fn();
-  const disabledTooltipMessage = 'No network';
-  show({ onRetry, customRetryConfig: { disabled: true, disabledTooltipMessage } });
+  const getConfig = (disabled: boolean) => ({
+    customRetryConfig: { disabled, disabledTooltipMessage: 'No network' },
+  });
+  const { rerender } = show({ onRetry, ...getConfig(true) });
   fireEvent.press(screen.getByText('Retry'));
   expect(screen.getByText('No network')).toBeTruthy();
   fireEvent.press(screen.getByTestId('mask'));
   expect(screen.queryByText('No network')).toBeNull();
   expect(onRetry).not.toHaveBeenCalled();
+
+  fireEvent.press(screen.getByText('Retry'));
+  rerender(
+    <DualActionError {...texts} onRetry={onRetry} onAbort={() => {}} {...getConfig(false)} />,
+  );
+  expect(screen.queryByText('No network')).toBeNull();
 });
 
 test('a disabled retry button without a reason opens nothing', () => {

@@ -47,6 +47,8 @@ export function DualActionError({
 }: DualActionErrorProps) {
   const { theme } = useTheme();
   const [isTooltipOpen, setIsTooltipOpen] = useState(false);
+  // It lies over the way out, and what it says is over.
+  if (isTooltipOpen && !disabled) setIsTooltipOpen(false);
 
   return (
     <View
