@@ -13,21 +13,27 @@ export function useGuardedAccount() {
   const [isGuarded, setIsGuarded] = useState(false);
 
   useEffect(() => {
-    if (accessInfo) guardAccount(accessInfo).then(() => setIsGuarded(true), openUnguarded);
+    if (!accessInfo) return;
+    void guardAccount(accessInfo)
+      .catch(dropFetched)
+      .then(() => setIsGuarded(true));
   }, [accessInfo]);
 
   // One limit for the host and the store together.
   useEffect(() => {
     if (isGuarded) return;
-    const limit = setTimeout(() => openUnguarded('no answer in time'), WAIT_LIMIT);
+    const limit = setTimeout(() => {
+      dropFetched('no answer in time');
+      setIsGuarded(true);
+    }, WAIT_LIMIT);
     return () => clearTimeout(limit);
   }, [isGuarded]);
 
-  function openUnguarded(reason: unknown) {
-    Logger.logDebug(`[RN] opened without the check of the account: ${reason}`);
-    void queryClient.resetQueries();
-    setIsGuarded(true);
-  }
-
   return { accessInfo, isGuarded };
+}
+
+/** Without the check it can be a former user's. */
+function dropFetched(reason: unknown): void {
+  Logger.logDebug(`[RN] opened without the check of the account: ${reason}`);
+  void queryClient.resetQueries();
 }
