@@ -1,7 +1,8 @@
 import { parseISO } from 'date-fns';
 import { useTranslation } from 'react-i18next';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { Resources } from '@/i18n/Resources';
+import { BonusTag } from '@/perfect_store/components/scores/BonusTag';
 import { formatDatetime } from '@/perfect_store/components/scores/formatDatetime';
 import { PerfectStoreDateText } from '@/perfect_store/components/scores/PerfectStoreDateText';
 import { Styles } from '@/perfect_store/components/scores/scores.styles';
@@ -47,11 +48,7 @@ export function PerfectStoreDateHeader({
         <PerfectStoreDateText>{getCaption()}</PerfectStoreDateText>
         {employeeName !== undefined && <PerfectStoreDateText>{employeeName}</PerfectStoreDateText>}
       </View>
-      {hasBonus && (
-        <Text testID="perfect-store-date-header-bonus-tag" style={styles.bonusTag}>
-          {t(Resources.PERFECT_STORE_WITH_BONUS)}
-        </Text>
-      )}
+      {hasBonus && <BonusTag testID="perfect-store-date-header-bonus-tag" />}
     </View>
   );
 }

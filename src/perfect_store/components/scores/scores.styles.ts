@@ -26,17 +26,6 @@ export class Styles extends StylesFactory {
         gap: Spacing.SMALL,
       },
       captions: { flexShrink: 1 },
-      bonusTag: {
-        ...padding(Spacing.MINIMAL, Spacing.TINY),
-        overflow: 'hidden',
-        borderWidth: 1,
-        borderRadius: 4,
-        borderColor: Color.BLUE_200,
-        backgroundColor: Color.BLUE_100,
-        color: Color.BLUE_700,
-        fontSize: 10,
-        fontWeight: '700',
-      },
       breakdown: {
         flexDirection: 'row',
         flexWrap: 'wrap',

@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { useTranslation } from 'react-i18next';
 import {
   StyleSheet,
   Text,
@@ -8,10 +7,8 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { Resources } from '@/i18n/Resources';
+import { SheetCloseButton } from '@/perfect_store/components/sheets/SheetCloseButton';
 import { SheetModal } from '@/perfect_store/components/sheets/SheetModal';
-import { Touchable } from '@/ui/components/Touchable';
-import { Close } from '@/ui/icons/IconsIndex';
 import { Color } from '@/ui/theme/Color';
 import { Spacing } from '@/ui/theme/Spacing';
 import { ThemeFonts } from '@/ui/theme/ThemeFonts';
@@ -35,21 +32,12 @@ export function TitledModal({
   headerStyle,
   titleStyle,
 }: TitledModalProps) {
-  const { t } = useTranslation();
   return (
     <SheetModal isVisible={isVisible} onClose={onClose}>
       <View style={[styles.content, style]}>
         <View style={[styles.header, headerStyle]}>
           <Text style={[styles.title, titleStyle]}>{title}</Text>
-          <Touchable
-            testID="close-button"
-            accessibilityRole="button"
-            accessibilityLabel={t(Resources.CANCEL)}
-            hitSlop={Spacing.REGULAR}
-            onPress={onClose}
-          >
-            <Close width={24} height={24} color={Color.BLACK_600} />
-          </Touchable>
+          <SheetCloseButton onPress={onClose} />
         </View>
         {children}
       </View>

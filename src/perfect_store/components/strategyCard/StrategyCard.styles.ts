@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Color } from '@/ui/theme/Color';
 import { Spacing } from '@/ui/theme/Spacing';
-import { padding, StylesFactory } from '@/ui/theme/StylesFactory';
+import { StylesFactory } from '@/ui/theme/StylesFactory';
 import { ThemeFonts } from '@/ui/theme/ThemeFonts';
 
 export class Styles extends StylesFactory {
@@ -39,18 +39,7 @@ export class Styles extends StylesFactory {
         lineHeight: 22,
         color: Color.BLACK_900,
       },
-      bonusTag: {
-        ...padding(Spacing.MINIMAL, Spacing.TINY),
-        overflow: 'hidden',
-        borderWidth: 1,
-        borderRadius: 4,
-        borderColor: Color.BLUE_200,
-        backgroundColor: Color.BLUE_100,
-        color: Color.BLUE_700,
-        fontSize: 10,
-        fontWeight: '700',
-        textTransform: 'uppercase',
-      },
+      bonusTag: { textTransform: 'uppercase' },
       scoreRow: { flexDirection: 'row', alignItems: 'center', gap: Spacing.SMALL },
       points: { flexShrink: 1, color: Color.BLACK_400, fontSize: 18 },
       achieved: { fontFamily: ThemeFonts.OPEN_SANS_SEMIBOLD, fontSize: 26 },

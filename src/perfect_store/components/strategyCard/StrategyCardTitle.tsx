@@ -1,6 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
-import { Resources } from '@/i18n/Resources';
+import { BonusTag } from '@/perfect_store/components/scores/BonusTag';
 import { Styles } from '@/perfect_store/components/strategyCard/StrategyCard.styles';
 import { useStyles } from '@/ui/theme/useStyles';
 
@@ -17,18 +16,13 @@ export function StrategyCardTitle({
   title,
   hasBonus,
 }: StrategyCardTitleProps) {
-  const { t } = useTranslation();
   const styles = useStyles(Styles);
   return (
     <View testID={testID} style={[styles.titleRow, style]}>
       <Text numberOfLines={2} style={styles.title}>
         {title}
       </Text>
-      {hasBonus && (
-        <Text testID="strategy-card-bonus-tag" style={styles.bonusTag}>
-          {t(Resources.PERFECT_STORE_WITH_BONUS)}
-        </Text>
-      )}
+      {hasBonus && <BonusTag testID="strategy-card-bonus-tag" style={styles.bonusTag} />}
     </View>
   );
 }

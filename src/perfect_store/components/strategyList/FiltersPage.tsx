@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Resources } from '@/i18n/Resources';
+import { SheetCloseButton } from '@/perfect_store/components/sheets/SheetCloseButton';
 import { EmployeeSection } from '@/perfect_store/components/strategyList/EmployeeSection';
 import { FilterSection } from '@/perfect_store/components/strategyList/FilterSection';
 import { Styles } from '@/perfect_store/components/strategyList/strategyList.styles';
@@ -14,10 +15,6 @@ import {
 } from '@/perfect_store/state/strategyList/filterOptions';
 import type { FilterValues } from '@/perfect_store/state/strategyList/FilterValues';
 import { DefaultButton, PrimaryButton } from '@/ui/components/buttons/ButtonVariants';
-import { Touchable } from '@/ui/components/Touchable';
-import { Close } from '@/ui/icons/IconsIndex';
-import { Color } from '@/ui/theme/Color';
-import { Spacing } from '@/ui/theme/Spacing';
 import { useStyles } from '@/ui/theme/useStyles';
 
 interface FiltersPageProps {
@@ -53,15 +50,7 @@ export function FiltersPage({
     <View style={[styles.page, style]}>
       <View style={styles.pageHeader}>
         <Text style={styles.pageTitle}>{t(Resources.PERFECT_STORE_STRATEGY_LIST_FILTERS)}</Text>
-        <Touchable
-          testID="close-button"
-          accessibilityRole="button"
-          accessibilityLabel={t(Resources.CANCEL)}
-          hitSlop={Spacing.REGULAR}
-          onPress={onClose}
-        >
-          <Close width={24} height={24} color={Color.BLACK_600} />
-        </Touchable>
+        <SheetCloseButton onPress={onClose} />
       </View>
       <ScrollView style={styles.pageBody} contentContainerStyle={styles.sections}>
         <FilterSection
