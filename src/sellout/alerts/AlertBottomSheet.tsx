@@ -39,6 +39,8 @@ export function AlertBottomSheet({ showDetails = true }: { showDetails?: boolean
   const chosen = useRef<() => void>(undefined);
   const close = () => setAlertBottomSheetIsVisible(false);
   const leave = (act: () => void) => {
+    // A second tap while the sheet closes.
+    if (!isAlertBottomSheetVisible) return;
     if (isIOS()) chosen.current = act;
     else act();
     close();

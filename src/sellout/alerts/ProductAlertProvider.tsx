@@ -39,9 +39,11 @@ export function ProductAlertProvider({ children, initialState }: ProductAlertPro
     };
   }, []);
 
+  // Its switch goes with the check-in, and nobody could turn it off any more.
+  const isFilterByOnlyAlert = state.isFilterByOnlyAlert && checkInPos != null;
   const value = useMemo(
-    () => ({ ...state, ...operations, isAtShownPos }),
-    [state, operations, isAtShownPos],
+    () => ({ ...state, ...operations, isFilterByOnlyAlert, isAtShownPos }),
+    [state, operations, isFilterByOnlyAlert, isAtShownPos],
   );
   return <ProductAlertContext value={value}>{children}</ProductAlertContext>;
 }

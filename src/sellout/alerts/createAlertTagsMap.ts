@@ -9,18 +9,22 @@ const CREATED = 'CREATED';
 export function createAlertTagsMap(alerts: PosSurveyAlert[]): AlertTagsMap {
   const map = new Map<string, AlertTag[]>();
   for (const { productMirvoId, surveys } of alerts) {
-    const created = surveys.filter(({ status }) => status === CREATED);
-    if (created.length > 0) map.set(String(productMirvoId), created.map(toTag));
+    const tags = surveys.flatMap(toTags);
+    if (productMirvoId != null && tags.length > 0) map.set(String(productMirvoId), tags);
   }
   return map;
 }
 
-const toTag = ({ mirvoId, category }: AlertSurvey): AlertTag => ({
-  // Read when it is drawn, in the language of that moment.
-  get title() {
-    return getCategoryTitle(category) ?? category;
-  },
-  mirvoId,
-  category,
-  icon: getCategoryIcon(category, 12, Color.ORANGE_PENDING),
-});
+function toTags({ mirvoId, status, category }: AlertSurvey): AlertTag[] {
+  if (status !== CREATED || mirvoId == null) return [];
+  const tag: AlertTag = {
+    // Read when it is drawn, in the language of that moment.
+    get title() {
+      return getCategoryTitle(category) ?? category;
+    },
+    mirvoId,
+    category,
+    icon: getCategoryIcon(category, 12, Color.ORANGE_PENDING),
+  };
+  return [tag];
+}

@@ -15,7 +15,7 @@ export function useAlertTags(mirvoId?: SelloutId | null, alertTagsMap?: AlertTag
 
   const ask = useCallback(
     async () =>
-      tags.length > 0 ? Survey.filterPendingSurveys(tags.map((tag) => tag.mirvoId)) : [],
+      tags.length > 0 ? Survey.filterPendingSurveys(tags.map((tag) => tag.mirvoId)) : undefined,
     [tags],
   );
   const { answer: pendingIds, reload } = useHostAnswer(ask, mirvoId);
@@ -27,5 +27,6 @@ export function useAlertTags(mirvoId?: SelloutId | null, alertTagsMap?: AlertTag
     const pending = new Set(pendingIds?.map(String));
     return tags.filter((tag) => pending.has(String(tag.mirvoId)));
   }, [tags, pendingIds]);
-  return { tags, pendingTags };
+  // Before the host has answered once, each of them would pass for an answered one.
+  return { tags: pendingIds ? tags : NO_TAGS, pendingTags };
 }

@@ -10,6 +10,9 @@ const shownValue = z
   .transform((value) => (value == null ? undefined : String(value)));
 const text = shownValue.transform((value) => value ?? '');
 
+/** A value of another kind counts as none; it must not cost the whole list. */
+const number = z.number().optional().catch(undefined);
+
 /** The service may leave out any list that is empty. */
 const listOf = <Item extends z.ZodType>(item: Item) =>
   z
@@ -21,9 +24,9 @@ const productInformation = z.object({
   infoHeader: text,
   infoDescription: text,
   infoValue: shownValue,
-  infoNumber: z.number().nullish(),
+  infoNumber: number,
   showOnOverview: z.boolean().nullish(),
-  detailOrder: z.number().nullish(),
+  detailOrder: number,
 });
 
 const mixProduct = z.object({
@@ -80,8 +83,9 @@ export const mixProductDetail = z.object({
   infoTable: listOf(historyPoint),
 });
 
-const alertSurvey = z.object({ mirvoId: id, status: text, category: text });
-const posSurveyAlert = z.object({ productMirvoId: id, surveys: listOf(alertSurvey) });
+/** A survey that the host hasn't created yet may have no id. */
+const alertSurvey = z.object({ mirvoId: id.nullish(), status: text, category: text });
+const posSurveyAlert = z.object({ productMirvoId: id.nullish(), surveys: listOf(alertSurvey) });
 export const posSurveyAlerts = listOf(posSurveyAlert);
 
 export type SelloutId = z.infer<typeof id>;

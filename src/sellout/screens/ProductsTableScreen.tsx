@@ -30,6 +30,11 @@ import {
   SubtitleSmallText,
 } from '@/ui/typography/TypographyIndex';
 
+/** A second tap meets a sheet that already opens or closes, and must not turn it back. */
+const when = (isUseful: boolean, changeSheet: () => void) => () => {
+  if (isUseful) changeSheet();
+};
+
 /** Everything that a shop sells, as cards or as tables. */
 export function ProductsTableScreen() {
   const { t } = useTranslation();
@@ -39,6 +44,12 @@ export function ProductsTableScreen() {
   const { config, groupedData, searchValue, selectedFilter } = screen;
   if (screen.isLoading) return <LoadingState />;
   if (screen.isEmpty) return <NoSelloutData />;
+
+  const { sortModalIsVisible, showGlossary, appliedSearch } = screen;
+  const openGrouping = when(!sortModalIsVisible, screen.handleChangeSortModalVisibility);
+  const closeGrouping = when(sortModalIsVisible, screen.handleChangeSortModalVisibility);
+  const openGlossary = when(!showGlossary, screen.handleChangeGlossary);
+  const closeGlossary = when(showGlossary, screen.handleChangeGlossary);
 
   const hasProducts = Boolean(groupedData[0]?.products.length);
   const shown = {
@@ -56,10 +67,7 @@ export function ProductsTableScreen() {
             </BodySmallText>
           </View>
           {config?.glossary && (
-            <Touchable
-              accessibilityLabel={t(Resources.SELLOUT_GLOSSARY)}
-              onPress={screen.handleChangeGlossary}
-            >
+            <Touchable accessibilityLabel={t(Resources.SELLOUT_GLOSSARY)} onPress={openGlossary}>
               <QuestionCircleIcon color={Color.BLUE_500} />
             </Touchable>
           )}
@@ -76,45 +84,41 @@ export function ProductsTableScreen() {
         </View>
         <View style={styles.grouping}>
           {checkInPos && <AlertFilterToggle />}
-          <Touchable
-            testID="group-by-button"
-            style={styles.groupBy}
-            onPress={screen.handleChangeSortModalVisibility}
-          >
+          <Touchable testID="group-by-button" style={styles.groupBy} onPress={openGrouping}>
             <Filter width={20} height={20} color={Color.BLUE_500} />
             <BodyInvertText color={Color.BLUE_500}>{t(Resources.SELLOUT_GROUP_BY)}</BodyInvertText>
           </Touchable>
         </View>
-        {!hasProducts && searchValue !== '' && (
+        {!hasProducts && appliedSearch !== '' && (
           <View style={styles.notFound}>
             <SubtitleSmallText align="center" color={Color.BLACK_400}>
-              {`${t(Resources.SMART_TASKS_SEARCH_NOT_FOUND)} \n"${searchValue}"`}
+              {`${t(Resources.SMART_TASKS_SEARCH_NOT_FOUND)} \n"${appliedSearch}"`}
             </SubtitleSmallText>
           </View>
         )}
         {hasProducts && viewMode === 'CARD' && <ProductCardList {...shown} />}
         {hasProducts && viewMode === 'TABLE' && (
-          <ProductsTables {...shown} searchValue={screen.appliedSearch} />
+          <ProductsTables {...shown} searchValue={appliedSearch} />
         )}
         <SlideUpModal
           autoHeight
-          isVisible={screen.sortModalIsVisible}
+          isVisible={sortModalIsVisible}
           overlayStyle={sheetBackdrop}
-          onClose={screen.handleChangeSortModalVisibility}
+          onClose={closeGrouping}
         >
           <GroupBySelector
             selectedFilter={selectedFilter}
             setSelectedFilter={screen.handleSelectedFilter}
             viewMode={viewMode}
             setViewMode={setViewMode}
-            onClose={screen.handleChangeSortModalVisibility}
+            onClose={closeGrouping}
           />
         </SlideUpModal>
         <SlideUpModal
           autoHeight
-          isVisible={screen.showGlossary}
+          isVisible={showGlossary}
           overlayStyle={sheetBackdrop}
-          onClose={screen.handleChangeGlossary}
+          onClose={closeGlossary}
         >
           <View style={styles.glossaryTitle}>
             <BodyLargeInvertText>{t(Resources.SELLOUT_GLOSSARY)}</BodyLargeInvertText>

@@ -40,7 +40,7 @@ const ALERTS = [
       { mirvoId: 4, status: 'EXPIRED', category: 'BIGGEST_SALE' },
     ],
   },
-  { productMirvoId: 9002, surveys: [{ mirvoId: 5, status: 'EXPIRED', category: 'STOCK' }] },
+  { productMirvoId: 9002, surveys: [{ mirvoId: null, status: 'PENDING', category: 'STOCK' }] },
 ];
 
 const countRequests = (part: string) =>
@@ -197,6 +197,16 @@ describe('alerts', () => {
     act(() => testHost.emit('submittedSurvey'));
     await settle();
     expect(getTags()).toEqual(['alert-Stock-1']);
+  });
+
+  test('no alert passes for an answered one while the host has not said so', async () => {
+    testHost.set('Survey', 'filterPendingSurveys', new Error('busy'));
+    await open();
+    testNetwork.answer('GET', '/mix/1/product/detail', { body: { mirvoId: 9001 } });
+    fireEvent.press(screen.getByText('Product 1'));
+    await waitFor(() => expect(screen.getByTestId('product-title')).toBeTruthy());
+    await settle();
+    expect(getTags()).toEqual([]);
   });
 
   test('another shop than the one of the check-in has none', async () => {

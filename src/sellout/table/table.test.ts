@@ -2,7 +2,7 @@ import { mixProducts } from '@/sellout/api/selloutRecords';
 import { sortProductsList } from '@/sellout/productsTable/sortProductsList';
 import { getRowWindow } from '@/sellout/table/getRowWindow';
 
-const createProducts = (figures: { infoValue?: string; infoNumber?: number }[]) =>
+const createProducts = (figures: { infoValue?: string; infoNumber?: number | string }[]) =>
   mixProducts.parse(
     figures.map((figure, position) => ({
       id: position,
@@ -17,6 +17,7 @@ const createProducts = (figures: { infoValue?: string; infoNumber?: number }[]) 
 test.each([
   ['numbers', [{ infoNumber: 100 }, { infoNumber: 9 }, { infoNumber: 10 }], [1, 2, 0], [0, 2, 1]],
   ['texts', [{ infoValue: '9' }, { infoValue: '10' }, { infoValue: '100' }], [1, 2, 0], [0, 2, 1]],
+  ['no number', [{ infoValue: 'b', infoNumber: '1' }, { infoValue: 'a' }], [1, 0], [0, 1]],
   ['a missing value', [{ infoValue: 'b' }, {}, { infoValue: 'A' }], [1, 2, 0], [0, 2, 1]],
   ['equal ones', [{ infoNumber: 1 }, { infoNumber: 1 }, { infoNumber: 0 }], [2, 0, 1], [0, 1, 2]],
 ])('sorts %s', (_, figures, ascending, descending) => {
