@@ -29,7 +29,7 @@ export const styles = StyleSheet.create({
   scanner: { marginLeft: spacing.md, marginBottom: spacing.md, paddingVertical: 9 },
 
   options: { paddingHorizontal: Spacing.MEDIUM },
-  option: { marginBottom: spacing.md },
+  option: { paddingVertical: spacing.md / 2 },
 
   footer: { padding: spacing.md, backgroundColor: background.bgPrimary },
 });

@@ -1,15 +1,8 @@
-import { createContext, useContext, useState } from 'react';
-import {
-  TouchableOpacity,
-  type Insets,
-  type LayoutChangeEvent,
-  type TouchableOpacityProps,
-} from 'react-native';
+import { createContext, useContext } from 'react';
+import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
 import { usePressLock } from '@/ui/components/buttons/usePressLock';
+import { useTouchArea } from '@/ui/hooks/useTouchArea';
 import { TOUCHABLE_ACTIVE_OPACITY, TOUCHABLE_DISABLED_OPACITY } from '@/ui/theme/StylesFactory';
-
-/** What a finger hits without aiming. */
-const FINGER = 44;
 
 /** A screen reader takes a control for one thing: controls inside it are none of their own. */
 const IsWithinTouchable = createContext(false);
@@ -21,7 +14,7 @@ interface TouchableProps extends TouchableOpacityProps {
   debounceMs?: number;
 }
 
-/** A control; its touch area is as large as a finger, also where the drawing is smaller. */
+/** A control, of which screen readers hear and which a finger hits. */
 export function Touchable({
   disableActiveOpacity,
   debounceMs = 0,
@@ -32,26 +25,21 @@ export function Touchable({
   ...props
 }: TouchableProps) {
   const isInner = useContext(IsWithinTouchable);
-  const [hitSlop, setHitSlop] = useState<Insets>();
+  const { hitSlop, fitFinger } = useTouchArea();
   const defaultRole = onPress ? 'button' : undefined;
   const passLock = usePressLock(debounceMs);
   const isSteady = props.disabled || disableActiveOpacity;
 
-  const fitFinger = (event: LayoutChangeEvent) => {
-    onLayout?.(event);
-    const { width, height } = event.nativeEvent.layout;
-    const horizontal = Math.max(0, (FINGER - width) / 2);
-    const vertical = Math.max(0, (FINGER - height) / 2);
-    if (horizontal === (hitSlop?.left ?? 0) && vertical === (hitSlop?.top ?? 0)) return;
-    setHitSlop({ left: horizontal, right: horizontal, top: vertical, bottom: vertical });
-  };
   return (
     <TouchableOpacity
       hitSlop={hitSlop}
       {...props}
       onPress={onPress && ((event) => passLock(() => onPress(event)))}
       accessibilityRole={isInner ? undefined : (accessibilityRole ?? defaultRole)}
-      onLayout={fitFinger}
+      onLayout={(event) => {
+        onLayout?.(event);
+        fitFinger(event);
+      }}
       activeOpacity={isSteady ? TOUCHABLE_DISABLED_OPACITY : TOUCHABLE_ACTIVE_OPACITY}
     >
       <IsWithinTouchable value={true}>{children}</IsWithinTouchable>

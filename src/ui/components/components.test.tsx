@@ -3,11 +3,14 @@ import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import '@/i18n/i18n';
+import { PrimaryButton } from '@/ui/components/buttons/ButtonVariants';
+import { CardFooterButton } from '@/ui/components/cards/CardFooterButton';
 import { Chip } from '@/ui/components/Chip';
 import { LastStoreUpdateHeader } from '@/ui/components/LastStoreUpdateHeader';
 import { ProgressBar } from '@/ui/components/ProgressBar';
 import { Row } from '@/ui/components/Row';
 import { Stripe } from '@/ui/components/Stripe';
+import { TabItem } from '@/ui/components/Tab/TabItem';
 import { Touchable } from '@/ui/components/Touchable';
 import { VerticalDivider } from '@/ui/components/VerticalDivider';
 import { LightTheme } from '@/ui/theme/LightTheme';
@@ -65,6 +68,18 @@ test('a header’s own title style replaces the usual one', () => {
   );
   expect(styleOf(title)).toEqual({ flexShrink: 1, margin: 1 });
   expect(screen.queryByText(/Last connection/)).toBeNull();
+});
+
+test.each([
+  ['button', <Touchable key="" onPress={jest.fn()} />],
+  ['button', <PrimaryButton key="" />],
+  ['button', <CardFooterButton key="" />],
+  ['tab', <TabItem key="" item={{ key: '', index: 0, title: '' }} onPress={jest.fn()} />],
+] as const)('a %s of 100 × 32 is as high for a finger as one of 44 points: %#', (role, control) => {
+  render(control);
+  const layout = { width: 100, height: 32 };
+  fireEvent(screen.getByRole(role), 'layout', { nativeEvent: { layout } });
+  expect(screen.getByRole(role).props.hitSlop).toEqual({ left: 0, right: 0, top: 6, bottom: 6 });
 });
 
 test.each([

@@ -38,6 +38,7 @@ export function BaseButton({
     <TouchableOpacity
       testID={testID.touchable}
       accessibilityRole="button"
+      aria-disabled={disabled}
       activeOpacity={disabled ? 0.5 : TOUCHABLE_ACTIVE_OPACITY}
       onPress={() => !disabled && onPress?.()}
       style={[styles.container, style.container, disabled && disabledContainer]}

@@ -2,6 +2,9 @@ import { Pressable } from 'react-native';
 import { Rect, Svg } from 'react-native-svg';
 
 interface BarProps {
+  /** What it stands for, for screen readers. */
+  name: string;
+  isSelected: boolean;
   /** The middle of the bar. */
   x: number;
   /** Where the plot begins, where the bar begins and where both end. */
@@ -14,10 +17,13 @@ interface BarProps {
 }
 
 /** Takes presses over the whole height of the plot: a low value leaves little to hit. */
-export function Bar({ x, top, barTop, bottom, width, fill, onPress }: BarProps) {
+export function Bar({ name, isSelected, x, top, barTop, bottom, width, fill, onPress }: BarProps) {
   const height = bottom - top;
   return (
     <Pressable
+      accessibilityRole="button"
+      aria-label={name}
+      aria-selected={isSelected}
       style={{ position: 'absolute', left: x - width / 2, top, width, height }}
       onPressIn={onPress}
       onPress={onPress}

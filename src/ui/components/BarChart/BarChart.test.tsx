@@ -33,7 +33,7 @@ test('the last bar is selected until another is pressed', () => {
   expect(bars()).toEqual([wide, plain, plain]);
   expect(texts()).toEqual([0, 40, 80, 'May', '50 PTS', 'June', 'July']);
 
-  fireEvent.press(screen.UNSAFE_getAllByType(Rect)[1]);
+  fireEvent.press(screen.getByRole('button', { name: 'June, 60 PTS', selected: false }));
   expect(bars()).toEqual([plain, wide, plain]);
 });
 

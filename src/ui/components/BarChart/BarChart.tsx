@@ -118,9 +118,11 @@ export function BarChart({ data, width, height = 220, chartTheme }: BarChartProp
               </G>
             ))}
           </Svg>
-          {data.map(({ y }, position) => (
+          {data.map(({ x, y }, position) => (
             <Bar
               key={position}
+              name={`${x}, ${y} PTS`}
+              isSelected={position === selected}
               x={toX(position)}
               top={ROOM_ABOVE}
               barTop={toY(y)}

@@ -3,6 +3,7 @@ import { Dot } from '@/ui/components/Dot';
 import { Row } from '@/ui/components/Row';
 import type { TabEntry } from '@/ui/components/Tab/TabEntry';
 import { Styles } from '@/ui/components/Tab/TabItem.styles';
+import { useTouchArea } from '@/ui/hooks/useTouchArea';
 import { useStyles } from '@/ui/theme/useStyles';
 import { OverlineText } from '@/ui/typography/TypographyIndex';
 
@@ -23,6 +24,7 @@ export function TabItem({
   disabledBorderBottomColor,
 }: TabItemProps) {
   const styles = useStyles(Styles);
+  const { hitSlop, fitFinger } = useTouchArea();
   const inactiveBorder = disabledBorderBottomColor
     ? { borderBottomColor: disabledBorderBottomColor }
     : styles.tabBorderDefault;
@@ -33,7 +35,8 @@ export function TabItem({
       accessibilityRole="tab"
       aria-selected={active}
       activeOpacity={0.8}
-      hitSlop={{ top: 5, bottom: 5 }}
+      hitSlop={hitSlop}
+      onLayout={fitFinger}
       onPress={onPress}
       style={[styles.tab, active ? styles.tabBorderActive : inactiveBorder, style]}
     >

@@ -8,7 +8,7 @@ import { ButtonContent, type ButtonContentProps } from '@/ui/components/buttons/
 import { Styles } from '@/ui/components/buttons/CoreButton.styles';
 import { getButtonColors, type ButtonType } from '@/ui/components/buttons/getButtonColors';
 import { usePressLock } from '@/ui/components/buttons/usePressLock';
-import { Spacing } from '@/ui/theme/Spacing';
+import { useTouchArea } from '@/ui/hooks/useTouchArea';
 import { TOUCHABLE_ACTIVE_OPACITY } from '@/ui/theme/StylesFactory';
 import { useTheme } from '@/ui/theme/useTheme';
 
@@ -51,6 +51,7 @@ export function CoreButton({
   const colors = getButtonColors(type, theme.colors);
   const enabledColor = fill === 'solid' ? colors.label : colors.outlineLabel;
   const passLock = usePressLock(debounceMs);
+  const { hitSlop, fitFinger } = useTouchArea();
 
   return (
     <Pressable
@@ -59,7 +60,8 @@ export function CoreButton({
       accessibilityState={{ selected: isSelected, disabled }}
       // One that can tell why it is disabled still answers presses.
       disabled={disabled && !onDisabledPress}
-      hitSlop={size === 'small' ? Spacing.SMALL : undefined}
+      hitSlop={hitSlop}
+      onLayout={fitFinger}
       onPress={(event) => (disabled ? onDisabledPress?.() : passLock(() => onPress?.(event)))}
       style={({ pressed }) => [
         styles.base,

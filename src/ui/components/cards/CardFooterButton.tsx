@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 import { CardHighlightedRow } from '@/ui/components/cards/CardParts';
 import { Styles } from '@/ui/components/cards/Cards.styles';
+import { useTouchArea } from '@/ui/hooks/useTouchArea';
 import { ChevronRight } from '@/ui/icons/IconsIndex';
 import { useStyles } from '@/ui/theme/useStyles';
 import { useTheme } from '@/ui/theme/useTheme';
@@ -36,12 +37,14 @@ export function CardFooterButton({
 }: CardFooterButtonProps) {
   const { theme } = useTheme();
   const styles = useStyles(Styles);
+  const { hitSlop, fitFinger } = useTouchArea();
   return (
     <TouchableOpacity
       testID="card-footer-button"
       accessibilityRole="button"
       activeOpacity={activeOpacity}
-      hitSlop={{ top: 6, bottom: 6 }}
+      hitSlop={hitSlop}
+      onLayout={fitFinger}
       disabled={disabled}
       onPress={onPress}
       style={style.container}

@@ -1,4 +1,6 @@
+import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { Resources } from '@/i18n/Resources';
 import { Divisor } from '@/image_recognition/camera/photos/Divisor';
 import { usePhotoPreview } from '@/image_recognition/camera/photos/usePhotoPreview';
 import { Image } from '@/image_recognition/components/Image';
@@ -8,6 +10,7 @@ import { ScreenOrientation } from '@/image_recognition/state/enums/camera';
 
 /** The last photo of the chest freezer, to the left of who holds the phone over it. */
 export function LeftPhotoPreview({ uri }: { uri: string }) {
+  const { t } = useTranslation();
   const { rotatedURI, isOpacityActive, changeIsOpacityActive, onLayout } = usePhotoPreview({
     uri,
     // A lying phone has no orientation to go by, and over a freezer there is only this one.
@@ -19,6 +22,7 @@ export function LeftPhotoPreview({ uri }: { uri: string }) {
       <Pressable
         testID={CameraScreenV2TestIds.lastPhotoPreviewLeft}
         accessibilityRole="imagebutton"
+        accessibilityLabel={t(Resources.RI_PHOTO)}
         style={[styles.photo, isOpacityActive && styles.active]}
         onPress={changeIsOpacityActive}
         onLayout={onLayout}

@@ -1,4 +1,6 @@
+import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
+import { Resources } from '@/i18n/Resources';
 import { useDeviceOrientation } from '@/image_recognition/camera/device/useDeviceOrientation';
 import { Divisor } from '@/image_recognition/camera/photos/Divisor';
 import { usePhotoPreview } from '@/image_recognition/camera/photos/usePhotoPreview';
@@ -8,6 +10,7 @@ import { CameraScreenV2TestIds } from '@/image_recognition/components/testIds';
 
 /** The lower edge of the last stitched photo, at the upper edge of a phone held in landscape. */
 export function UpperPhotoPreview({ uri }: { uri: string }) {
+  const { t } = useTranslation();
   const { orientation } = useDeviceOrientation();
   const {
     rotatedURI,
@@ -22,6 +25,7 @@ export function UpperPhotoPreview({ uri }: { uri: string }) {
       <Pressable
         testID={CameraScreenV2TestIds.lastPhotoPreviewUpper}
         accessibilityRole="imagebutton"
+        accessibilityLabel={t(Resources.RI_PHOTO)}
         style={[
           styles.photo,
           { left: widthPercentageToDP(isLandscapeLeftOrientation ? '75%' : '-75%') },
