@@ -149,7 +149,7 @@ test.each([[[2]], [[1, 2, 1]]])(
     await openItem(page);
     await page.getByText('Loading', { exact: true }).first().waitFor();
     await setOnline(page, false);
-    await page.getByText('No internet connection.').waitFor();
+    await page.getByText('Please go online').waitFor();
     await page.waitForTimeout(3_000);
     await tell(page, '/recognition', {});
     await setOnline(page, true);
