@@ -3,6 +3,7 @@ import { testNetwork } from '@demo/services/testNetwork';
 import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
 import { App } from '@/app/App';
 import { getRealm } from '@/database/getRealm';
+import { NativeEventType } from '@/services/host/NativeEventType';
 import { queryClient } from '@/services/queryClient';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 
@@ -214,6 +215,17 @@ describe('alerts', () => {
     expect(screen.getByText('Product 1')).toBeTruthy();
     expect(countRequests('/point-of-sale/12/')).toBe(2);
     expect(getTags()).toEqual([]);
+  });
+
+  test('the filter ends with the check-in, as its switch does', async () => {
+    await open({ posId: 10 });
+    fireEvent.press(screen.getByText('Alerts (2)'));
+    expect(screen.queryByText('Product 2')).toBeNull();
+    testHost.set('CheckInModule', 'getCheckInPos', null);
+    act(() => testHost.emit(NativeEventType.CHECK_IN_EVENT));
+    await settle();
+    expect(screen.queryByText('Alerts (2)')).toBeNull();
+    expect(screen.getByText('Product 2')).toBeTruthy();
   });
 
   test('the filter counts every entry, and outlives the sheet of a product', async () => {
