@@ -1,12 +1,8 @@
 import type { ReactNode } from 'react';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native';
-import { Resources } from '@/i18n/Resources';
+import { SheetCloseButton } from '@/ui/components/SheetCloseButton';
 import { SheetWindow } from '@/ui/components/SheetWindow';
 import { Styles as SheetStyles } from '@/ui/components/SheetWindow.styles';
-import { Touchable } from '@/ui/components/Touchable';
-import { Close } from '@/ui/icons/IconsIndex';
-import { Color } from '@/ui/theme/Color';
 import { Spacing } from '@/ui/theme/Spacing';
 import { useStyles } from '@/ui/theme/useStyles';
 
@@ -42,9 +38,8 @@ export function SlideUpModal({
   overlayStyle,
   disableOverLay = false,
   disableOverlayStyle = styles.lightened,
-  closeColor = Color.BLACK_600,
+  closeColor,
 }: SlideUpModalProps) {
-  const { t } = useTranslation();
   const { backdrop } = useStyles(SheetStyles);
   return (
     <SheetWindow
@@ -55,15 +50,7 @@ export function SlideUpModal({
       sheetStyle={autoHeight ? styles.asHighAsContent : [styles.half, { minHeight, maxHeight }]}
       testIDs={testIDs}
     >
-      <Touchable
-        accessibilityRole="button"
-        accessibilityLabel={t(Resources.CANCEL)}
-        hitSlop={Spacing.REGULAR}
-        style={styles.close}
-        onPress={onClose}
-      >
-        <Close width={24} height={24} color={closeColor} />
-      </Touchable>
+      <SheetCloseButton color={closeColor} style={styles.close} onPress={onClose} />
       {children}
     </SheetWindow>
   );

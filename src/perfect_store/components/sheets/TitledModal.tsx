@@ -7,8 +7,8 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { SheetCloseButton } from '@/perfect_store/components/sheets/SheetCloseButton';
 import { SheetModal } from '@/perfect_store/components/sheets/SheetModal';
+import { SheetCloseButton } from '@/ui/components/SheetCloseButton';
 import { Color } from '@/ui/theme/Color';
 import { Spacing } from '@/ui/theme/Spacing';
 import { ThemeFonts } from '@/ui/theme/ThemeFonts';

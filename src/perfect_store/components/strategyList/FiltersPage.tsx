@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Resources } from '@/i18n/Resources';
-import { SheetCloseButton } from '@/perfect_store/components/sheets/SheetCloseButton';
 import { EmployeeSection } from '@/perfect_store/components/strategyList/EmployeeSection';
 import { FilterSection } from '@/perfect_store/components/strategyList/FilterSection';
 import { Styles } from '@/perfect_store/components/strategyList/strategyList.styles';
@@ -14,6 +13,7 @@ import {
   statusOptions,
 } from '@/perfect_store/state/strategyList/filterOptions';
 import type { FilterValues } from '@/perfect_store/state/strategyList/FilterValues';
+import { SheetCloseButton } from '@/ui/components/SheetCloseButton';
 import { DefaultButton, PrimaryButton } from '@/ui/components/buttons/ButtonVariants';
 import { useStyles } from '@/ui/theme/useStyles';
 
