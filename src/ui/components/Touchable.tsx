@@ -20,6 +20,7 @@ export function Touchable({
   debounceMs = 0,
   onPress,
   onLayout,
+  activeOpacity,
   accessibilityRole,
   children,
   ...props
@@ -40,7 +41,9 @@ export function Touchable({
         onLayout?.(event);
         fitFinger(event);
       }}
-      activeOpacity={isSteady ? TOUCHABLE_DISABLED_OPACITY : TOUCHABLE_ACTIVE_OPACITY}
+      activeOpacity={
+        activeOpacity ?? (isSteady ? TOUCHABLE_DISABLED_OPACITY : TOUCHABLE_ACTIVE_OPACITY)
+      }
     >
       <IsWithinTouchable value={true}>{children}</IsWithinTouchable>
     </TouchableOpacity>

@@ -1,5 +1,4 @@
 import {
-  TouchableOpacity,
   View,
   type GestureResponderEvent,
   type StyleProp,
@@ -8,7 +7,7 @@ import {
 } from 'react-native';
 import { CardHighlightedRow } from '@/ui/components/cards/CardParts';
 import { Styles } from '@/ui/components/cards/Cards.styles';
-import { useTouchArea } from '@/ui/hooks/useTouchArea';
+import { Touchable } from '@/ui/components/Touchable';
 import { ChevronRight } from '@/ui/icons/IconsIndex';
 import { useStyles } from '@/ui/theme/useStyles';
 import { useTheme } from '@/ui/theme/useTheme';
@@ -37,14 +36,11 @@ export function CardFooterButton({
 }: CardFooterButtonProps) {
   const { theme } = useTheme();
   const styles = useStyles(Styles);
-  const { hitSlop, fitFinger } = useTouchArea();
   return (
-    <TouchableOpacity
+    <Touchable
       testID="card-footer-button"
       accessibilityRole="button"
       activeOpacity={activeOpacity}
-      hitSlop={hitSlop}
-      onLayout={fitFinger}
       disabled={disabled}
       onPress={onPress}
       style={style.container}
@@ -57,6 +53,6 @@ export function CardFooterButton({
           <ChevronRight color={theme.colors.cardFooterText} />
         </View>
       </CardHighlightedRow>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
