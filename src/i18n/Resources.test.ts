@@ -11,8 +11,9 @@ describe('Resources', () => {
       'ri_title_change_product_status_to_plural',
       'ri_toggle_selected_products_plural',
     ]);
-    expect(new Set(translationKeys).size).toBe(768);
-    expect(Object.keys(Resources)).toHaveLength(764);
+    // New texts come; none of these may go.
+    expect(new Set(translationKeys).size).toBeGreaterThanOrEqual(768);
+    expect(Object.keys(Resources).length).toBeGreaterThanOrEqual(764);
   });
 
   it('keeps keys that differ from their names', () => {
