@@ -21,8 +21,6 @@ import {
 } from './cameraVisit';
 import { openHost, waitForView } from './openModule';
 
-jest.setTimeout(240_000);
-
 declare const mirvoPhone: typeof MirvoPhone;
 
 const chooseProtocol = (page: Page, index: number) =>

@@ -2,8 +2,6 @@ import type { Page } from 'playwright-core';
 import type { mirvoPhone as MirvoPhone } from '@demo/host/mirvoPhone';
 import { getCalls, openHost, openModule, waitForView } from './openModule';
 
-jest.setTimeout(180_000);
-
 declare const mirvoPhone: typeof MirvoPhone;
 
 const HOME = 'ImageRecognitionHomeScreen';

@@ -81,7 +81,7 @@ test('without network each screen says so, and loads by itself once it is back',
 
   await loseNetworkDuring(page, 'pillar-performance-all', () => scores.first().click());
   await see(page, 'Juices on the shelf').waitFor();
-}, 120_000);
+});
 
 test('the list of strategies outlives a lost network too', async () => {
   const page = await openHost();
@@ -89,4 +89,4 @@ test('the list of strategies outlives a lost network too', async () => {
     page.getByRole('button', { name: 'StrategyListScreen', exact: true }).click(),
   );
   await see(page, 'Perfect juice shelf').waitFor();
-}, 90_000);
+});

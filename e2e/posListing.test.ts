@@ -12,6 +12,22 @@ async function waitForFirstShops(page: Page): Promise<void> {
   for (const { name } of shops.slice(0, 8)) await page.getByText(name, { exact: true }).waitFor();
 }
 
+/**
+ * Runs in the page. A browser puts the store's file away after a burst of changes, not with each of
+ * them as phones do; the mark of the sync is the last of them.
+ */
+const hasStoredSync = () =>
+  new Promise<boolean>((resolve) => {
+    const opening = indexedDB.open('mirvo');
+    opening.onsuccess = () => {
+      const reading = opening.result.transaction('files').objectStore('files').get('default.db');
+      reading.onsuccess = () => {
+        opening.result.close();
+        resolve(new TextDecoder('latin1').decode(reading.result).includes('POINT_OF_SALE_SYNC'));
+      };
+    };
+  });
+
 async function waitForOnlyShop(page: Page, name: string): Promise<void> {
   await page.getByText(shops[2].name, { exact: true }).waitFor({ state: 'detached' });
   await page.getByText(name, { exact: true }).waitFor();
@@ -22,8 +38,7 @@ test('shops come in by a sync, and without reception the list still serves', asy
   const page = await openModule('PosListingScreen', { os: 'ios' });
   await page.getByTestId('sync-button').click();
   await waitForFirstShops(page);
-  // A browser puts the store's file away after a burst of changes, not with each of them as phones do.
-  await page.waitForTimeout(1_000);
+  await page.waitForFunction(hasStoredSync);
 
   await switchServers('stop');
   await page.reload();
@@ -51,4 +66,4 @@ test('shops come in by a sync, and without reception the list still serves', asy
   await filterButton.waitFor({ state: 'detached' });
   const calls = await getCalls(page);
   expect(calls.filter(({ operation }) => operation === 'closeScreen')).toHaveLength(1);
-}, 60_000);
+});

@@ -1,8 +1,6 @@
 import type { Page } from 'playwright-core';
 import { getCalls, openModule } from './openModule';
 
-jest.setTimeout(120_000);
-
 const getField = (page: Page, name: string) => page.getByTestId(`result-form-${name}`);
 
 test('a promoter corrects presence, facings and price of one product', async () => {

@@ -2,8 +2,6 @@ import type { Page } from 'playwright-core';
 import type { EditSurveyVariables } from '@/image_recognition/survey/graphql/documents/editSurveyDocument';
 import { getCalls, openHost, openModule, waitForView } from './openModule';
 
-jest.setTimeout(240_000);
-
 const LIST = 'ImageRecognitionResultListScreen';
 
 const press = (page: Page, id: string) => page.getByTestId(id).last().click();

@@ -3,8 +3,6 @@ import type { mirvoPhone as MirvoPhone } from '@demo/host/mirvoPhone';
 import { getCalls, openHost, waitForView } from './openModule';
 import { placePhotos } from './placePhotos';
 
-jest.setTimeout(120_000);
-
 declare const mirvoPhone: typeof MirvoPhone;
 
 interface Job {
