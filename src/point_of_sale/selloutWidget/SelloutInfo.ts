@@ -1,4 +1,6 @@
+import { isValid } from 'date-fns/isValid';
 import { z } from 'zod';
+import { parseDateStringRespectingTime } from '@/services/dates/parseDateStringRespectingTime';
 
 /** One figure of how a shop sells; the service has already written its sign, currency or percent. */
 const selloutIndicator = z.object({
@@ -7,12 +9,17 @@ const selloutIndicator = z.object({
     .nullish()
     .transform((text) => text ?? ''),
   value: z.union([z.string(), z.number()]).nullish(),
-  order: z.number().nullish(),
+  order: z.number().optional().catch(undefined),
 });
 
 export const selloutInfo = z
   .object({
-    lastSalesDate: z.string().nullish(),
+    // To write an unreadable date would take the shop's whole home down.
+    lastSalesDate: z
+      .string()
+      .refine((text) => isValid(parseDateStringRespectingTime(text)))
+      .optional()
+      .catch(undefined),
     indicators: z.array(selloutIndicator).nullish(),
   })
   .nullish();

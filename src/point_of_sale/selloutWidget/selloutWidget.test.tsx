@@ -70,15 +70,19 @@ test('three figures of the shop, and a press that leads to all of them', async (
   });
 });
 
-test('without a date the card leads nowhere', async () => {
-  await openPanels({ body: { indicators: selloutInformation.indicators.slice(0, 2) } });
-  expect(screen.getByTestId('sellout-title')).toHaveTextContent('Sell out');
-  expect(screen.queryByTestId('sales-date')).toBeNull();
-  expect(screen.queryByText(/^Show all/)).toBeNull();
-  fireEvent.press(screen.getByTestId('sellout-card'));
-  await settle();
-  expect(hasEvent()).toBe(false);
-});
+test.each([undefined, null, 'yesterday'])(
+  'with the date %s the card leads nowhere',
+  async (date) => {
+    const indicators = selloutInformation.indicators.slice(0, 2);
+    await openPanels({ body: { indicators, lastSalesDate: date } });
+    expect(screen.getByTestId('sellout-title')).toHaveTextContent('Sell out');
+    expect(screen.queryByTestId('sales-date')).toBeNull();
+    expect(screen.queryByText(/^Show all/)).toBeNull();
+    fireEvent.press(screen.getByTestId('sellout-card'));
+    await settle();
+    expect(hasEvent()).toBe(false);
+  },
+);
 
 test.each([{ body: { indicators: [] } }, { body: null }, { status: 404 }])(
   'no figures with %j',
