@@ -5,6 +5,18 @@ module.exports = defineConfig([
   expoConfig,
   { ignores: ['build/**'] },
   { rules: { 'no-console': 'error' } },
+  {
+    files: ['src/**'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {
+          name: 'date-fns',
+          message: 'Name the function, as in "date-fns/isValid": all would come along.',
+        },
+      ],
+    },
+  },
   { files: ['**/*.js'], languageOptions: { globals: { __dirname: 'readonly' } } },
   {
     files: ['**/*.ts', '**/*.tsx'],

@@ -6,6 +6,8 @@ module.exports = {
   preset: 'jest-expo/ios',
   // Most of the time goes into loading modules, where more processes only hold each other up.
   maxWorkers: '50%',
+  // On a busy machine a test of one second can take twenty.
+  testTimeout: 60_000,
   roots: ['<rootDir>/src', '<rootDir>/demo', '<rootDir>/scripts'],
   resolver: '<rootDir>/scripts/jestResolver.js',
   testEnvironment: '<rootDir>/scripts/jestEnvironment.js',

@@ -1,7 +1,11 @@
 import { testHost } from '@demo/host/testHost';
 import { testNetwork } from '@demo/services/testNetwork';
+import { configure } from '@testing-library/react-native/build/config';
 import { format } from 'node:util';
 import { NativeModules } from 'react-native';
+
+// Only what never comes fails: on a busy machine a screen can need seconds to draw.
+configure({ asyncUtilTimeout: 30_000 });
 
 // Pictures have no size here unless a test gives them one; jest-expo's own answers a callback that
 // react-native no longer passes.

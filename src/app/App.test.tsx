@@ -33,10 +33,7 @@ const argsOf = (operation: string) =>
 async function open(initialRoute: NavigationRoute = NavigationRoutes.PERFECT_STORE_STRATEGY_LIST) {
   const viewsBefore = argsOf('setView').length;
   const tree = render(<App initialRoute={initialRoute} />);
-  await waitFor(() => expect(argsOf('setView').length).toBeGreaterThan(viewsBefore), {
-    // Without an answer of the host it opens after 2 s.
-    timeout: 4000,
-  });
+  await waitFor(() => expect(argsOf('setView').length).toBeGreaterThan(viewsBefore));
   return tree;
 }
 

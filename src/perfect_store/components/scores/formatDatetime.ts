@@ -1,4 +1,4 @@
-import { isValid } from 'date-fns';
+import { isValid } from 'date-fns/isValid';
 import { AppLanguageCodes, getCurrentLanguageCode } from '@/i18n/language';
 import { formatLocale } from '@/services/dates/formatLocale';
 

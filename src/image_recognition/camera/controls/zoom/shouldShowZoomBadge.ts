@@ -1,4 +1,4 @@
-import { differenceInDays } from 'date-fns';
+import { differenceInDays } from 'date-fns/differenceInDays';
 import { BadgeEnum } from '@/image_recognition/camera/controls/zoom/BadgeEnum';
 import { BADGE_DISPLAY_DAYS, ZoomFactor } from '@/image_recognition/state/enums/camera';
 import { keyValueStorage } from '@/image_recognition/state/storage/keyValueStorage';
