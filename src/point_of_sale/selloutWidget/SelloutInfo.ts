@@ -1,6 +1,5 @@
-import { isValid } from 'date-fns/isValid';
 import { z } from 'zod';
-import { parseDateStringRespectingTime } from '@/services/dates/parseDateStringRespectingTime';
+import { dateText } from '@/services/dates/dateText';
 
 /** One figure of how a shop sells; the service has already written its sign, currency or percent. */
 const selloutIndicator = z.object({
@@ -14,12 +13,7 @@ const selloutIndicator = z.object({
 
 export const selloutInfo = z
   .object({
-    // To write an unreadable date would take the shop's whole home down.
-    lastSalesDate: z
-      .string()
-      .refine((text) => isValid(parseDateStringRespectingTime(text)))
-      .optional()
-      .catch(undefined),
+    lastSalesDate: dateText,
     indicators: z.array(selloutIndicator).nullish(),
   })
   .nullish();

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { Resources } from '@/i18n/Resources';
 import { SelloutLogEvents } from '@/point_of_sale/home/analytics/SelloutLogEvents';
@@ -7,10 +7,14 @@ import { useContextProductAlert } from '@/sellout/alerts/useContextProductAlert'
 import { Color } from '@/ui/theme/Color';
 import { Spacing } from '@/ui/theme/Spacing';
 
+/** In points: on a narrower phone both texts don't fit in their usual size. */
+const USUAL_WIDTH = 360;
+
 /** All products, or only those with alerts. */
 export function AlertFilterToggle() {
   const { t } = useTranslation();
   const { trackEvent } = useTriggerAnalytics();
+  const isNarrow = useWindowDimensions().width < USUAL_WIDTH;
   const { productSurveys, isFilterByOnlyAlert, setFilterByOnlyAlert } = useContextProductAlert();
   if (!productSurveys?.length) return null;
 
@@ -44,7 +48,7 @@ export function AlertFilterToggle() {
           <Text
             numberOfLines={1}
             adjustsFontSizeToFit
-            style={[styles.text, isSelected && styles.selectedText]}
+            style={[styles.text, isSelected && styles.selectedText, isNarrow && styles.smallText]}
           >
             {label}
           </Text>
@@ -76,4 +80,5 @@ const styles = StyleSheet.create({
   selected: { backgroundColor: Color.BLACK_75 },
   text: { fontSize: 16, fontWeight: '600', color: Color.BLACK_700 },
   selectedText: { fontWeight: '700' },
+  smallText: { fontSize: 13 },
 });

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { parseDateStringRespectingTime } from '@/services/dates/parseDateStringRespectingTime';
+import { dateText } from '@/services/dates/dateText';
 
 /** Shops, products and surveys: a number or a text, as each service likes; compare them as texts. */
 const id = z.union([z.number(), z.string()]);
@@ -43,18 +43,10 @@ const mixProduct = z.object({
 });
 export const mixProducts = listOf(mixProduct);
 
-/** Anything but a date would break the screens that write it. */
-const date = z
-  .string()
-  .nullish()
-  .transform((value) =>
-    value && !isNaN(Number(parseDateStringRespectingTime(value))) ? value : undefined,
-  );
-
 const glossaryEntry = z.object({ infoHeader: text, infoGlossary: text });
 
 export const mixProductsConfig = z.object({
-  lastExtractionTime: date,
+  lastExtractionTime: dateText,
   glossary: z.array(glossaryEntry).nullish(),
   columnsTable: listOf(z.string()),
 });
