@@ -1,8 +1,10 @@
 /** What the host tells the module. */
-export enum NativeEventType {
+export const NativeEventType = {
   /** The user checked in or out. */
-  CHECK_IN_EVENT = 'checkInChanged',
+  CHECK_IN_EVENT: 'checkInChanged',
   /** The host wants the stored photos sent. */
-  IMAGE_RECOGNITION_SYNC_PHOTOS = 'imageRecognitionSyncPhotos',
-  SUBMITTED_SURVEY_EVENT = 'submittedSurvey',
-}
+  IMAGE_RECOGNITION_SYNC_PHOTOS: 'imageRecognitionSyncPhotos',
+  SUBMITTED_SURVEY_EVENT: 'submittedSurvey',
+} as const;
+
+export type NativeEventType = (typeof NativeEventType)[keyof typeof NativeEventType];

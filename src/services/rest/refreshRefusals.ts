@@ -4,9 +4,11 @@ export interface RefreshErrorBody {
   error_description?: string;
 }
 
-export enum EAuthErrorCodes {
-  INVALID_REFRESH_TOKEN = 'invalid_refresh_token',
-}
+export const EAuthErrorCodes = {
+  INVALID_REFRESH_TOKEN: 'invalid_refresh_token',
+} as const;
+
+export type EAuthErrorCodes = (typeof EAuthErrorCodes)[keyof typeof EAuthErrorCodes];
 
 /** The refresh token is no longer valid: the user has to log in again. */
 export class RefreshTokenException extends Error {
