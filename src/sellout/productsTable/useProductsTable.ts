@@ -1,10 +1,14 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { SelloutLogEvents } from '@/point_of_sale/home/analytics/SelloutLogEvents';
 import { useTriggerAnalytics } from '@/point_of_sale/selloutWidget/useTriggerAnalytics';
 import type { MixProduct } from '@/sellout/api/selloutRecords';
 import { NAME_COLUMN, sortProductsList } from '@/sellout/productsTable/sortProductsList';
 import { useProductsTableRows } from '@/sellout/productsTable/useProductsTableRows';
-import { getNextSortDirection, type SortConfiguration } from '@/sellout/table/sortConfiguration';
+import {
+  getNextSortDirection,
+  type SortConfiguration,
+  type SortDirection,
+} from '@/sellout/table/sortConfiguration';
 
 interface ProductsTableRequest {
   data: MixProduct[];
@@ -15,7 +19,8 @@ interface SortedProducts {
   /** As the service sent them. */
   given: MixProduct[];
   products: MixProduct[];
-  sort?: SortConfiguration;
+  /** By the column's key: the alerts filter can take columns away before it. */
+  sort?: { sortKey: string; direction: SortDirection };
 }
 
 export function useProductsTable({ data, lastExtractionTime }: ProductsTableRequest) {
@@ -32,9 +37,13 @@ export function useProductsTable({ data, lastExtractionTime }: ProductsTableRequ
     data: tableData,
   } = useProductsTableRows(products, lastExtractionTime);
 
+  const sortConfiguration = useMemo<SortConfiguration | undefined>(
+    () => sort && { columnIndex: rawColumns.indexOf(sort.sortKey), direction: sort.direction },
+    [sort, rawColumns],
+  );
   const handleColumnPress = useCallback(
     (columnIndex: number) => {
-      const direction = getNextSortDirection(sort, columnIndex);
+      const direction = getNextSortDirection(sortConfiguration, columnIndex);
       if (!direction) {
         setHeld({ given: data, products: data });
         return;
@@ -49,15 +58,15 @@ export function useProductsTable({ data, lastExtractionTime }: ProductsTableRequ
       setHeld({
         given: data,
         products: sortProductsList({ products, sortKey, direction }),
-        sort: { columnIndex, direction },
+        sort: { sortKey, direction },
       });
     },
-    [data, products, sort, rawColumns, trackEvent],
+    [data, products, sortConfiguration, rawColumns, trackEvent],
   );
   return {
     columnTitles: columns,
     tableData,
-    sortConfiguration: sort,
+    sortConfiguration,
     handleColumnPress,
   };
 }

@@ -154,6 +154,21 @@ test('the tables follow the grouping, sort by what they show, and forget it with
   expect(screen.getByText('No results found for \n"x9"')).toBeTruthy();
 });
 
+test('a sorted column stays marked when the new order moves it', async () => {
+  const withoutStock = { ...product(2, 'Sucos', 0), information: [figure('Price', 5)] };
+  testNetwork.answer('GET', '/product/overview', { body: [PRODUCTS[0], withoutStock] });
+  await open();
+  await choose('TABLE');
+  await layOutTables();
+  fireEvent.press(screen.getByTestId('table-header-1'));
+  await settle();
+  expect(getNames()).toEqual(['Product 2', 'Product 1']);
+  const sorted = screen.getByTestId('icon-north');
+  const header = within(screen.getByTestId('table-header-2'));
+  expect(header.getByText('Stock')).toBeTruthy();
+  expect(header.getByTestId('icon-north')).toBe(sorted);
+});
+
 test('a cancelled choice changes nothing and tells so', async () => {
   await open();
   fireEvent.press(screen.getByTestId('group-by-button'));
