@@ -3,7 +3,7 @@ import { recognitionConfigs } from '@demo/data/recognitionConfigs';
 import { surveyItem } from '@demo/data/surveyItem';
 import type { mirvoPhone as MirvoPhone } from '@demo/host/mirvoPhone';
 import type { StandInHost } from '@demo/host/standInHost';
-import { getCalls, openHost, waitForView } from './openModule';
+import { getCalls, openHost, waitForAnswer, waitForView } from './openModule';
 
 declare const mirvoPhone: typeof MirvoPhone;
 
@@ -101,7 +101,8 @@ export async function getEvents(page: Page, wanted: string): Promise<unknown[]> 
 }
 
 export const waitForFiles = (page: Page, count: number) =>
-  page.waitForFunction(
+  waitForAnswer(
+    page,
     async (wanted) =>
       (await mirvoPhone.files.list('/documents/survey_photos_cache')).length === wanted,
     count,

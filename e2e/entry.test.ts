@@ -68,7 +68,7 @@ test('the photo dashboard explains itself, shows a photo and gives the promoter 
   await page.getByText('How is my photo evaluated?').waitFor();
   await page.getByTestId('header-left-icon').last().click();
 
-  await page.getByText('View').first().click();
+  await page.getByText('View', { exact: true }).first().click();
   await waitForView(page, 'ImageRecognitionPhotoPreviewScreen');
   await page.getByRole('button', { name: 'Back' }).last().click();
   await waitForView(page, 'ImageRecognitionMyPerformanceScreen');

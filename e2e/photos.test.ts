@@ -3,7 +3,7 @@ import { surveyItem } from '@demo/data/surveyItem';
 import type { mirvoPhone as MirvoPhone } from '@demo/host/mirvoPhone';
 import type { StandInHost } from '@demo/host/standInHost';
 import type { PhotoMode } from '@/image_recognition/state/enums/modules';
-import { getCalls, openHost } from './openModule';
+import { getCalls, openHost, waitForAnswer } from './openModule';
 
 declare const mirvoPhone: typeof MirvoPhone;
 declare const mirvoHost: StandInHost & { open(name: string, props: string): void };
@@ -96,7 +96,7 @@ test.each(['android', 'ios'] as const)(
     expect(found).toEqual([high, wide, wide, high, wide, wide]);
 
     const thumbnail = photo.replace('.JPEG', '_thumb.JPEG');
-    await page.waitForFunction((path) => mirvoPhone.files.getInfo(path), thumbnail);
+    await waitForAnswer(page, async (path) => !!(await mirvoPhone.files.getInfo(path)), thumbnail);
     await page.reload();
     expect(await page.evaluate(look, photo)).toEqual(wide);
     expect(await page.evaluate(look, thumbnail)).toEqual({ ...wide, width: 648, height: 486 });

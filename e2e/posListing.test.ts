@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { shops } from '@demo/data/shops';
-import { getCalls, openModule } from './openModule';
+import { getCalls, openModule, waitForAnswer } from './openModule';
 
 const switchServers = (action: 'stop' | 'start') =>
   fetch(`${process.env.MIRVO_HOST}/servers/${action}`, { method: 'POST' });
@@ -38,7 +38,7 @@ test('shops come in by a sync, and without reception the list still serves', asy
   const page = await openModule('PosListingScreen', { os: 'ios' });
   await page.getByTestId('sync-button').click();
   await waitForFirstShops(page);
-  await page.waitForFunction(hasStoredSync);
+  await waitForAnswer(page, hasStoredSync, null);
 
   await switchServers('stop');
   await page.reload();
