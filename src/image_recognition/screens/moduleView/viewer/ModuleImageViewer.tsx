@@ -1,5 +1,7 @@
+import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue } from 'react-native-reanimated';
+import { Resources } from '@/i18n/Resources';
 import { ModuleViewScreenTestIds } from '@/image_recognition/components/testIds';
 import { ModuleNavigation } from '@/image_recognition/screens/moduleView/viewer/ModuleNavigation';
 import { ModulePreview } from '@/image_recognition/screens/moduleView/viewer/ModulePreview';
@@ -19,6 +21,7 @@ export function ModuleImageViewer({
   onToggle,
   onNavigate,
 }: ModuleImageViewerProps) {
+  const { t } = useTranslation();
   const {
     module,
     hasPrev,
@@ -39,6 +42,8 @@ export function ModuleImageViewer({
     >
       <Pressable
         testID={ModuleViewScreenTestIds.moduleImageTapArea}
+        accessibilityRole="imagebutton"
+        accessibilityLabel={t(Resources.RI_PHOTO)}
         style={styles.tapArea}
         onPress={onToggle}
       >
