@@ -29,7 +29,8 @@ export const styles = StyleSheet.create({
   scanner: { marginLeft: spacing.md, marginBottom: spacing.md, paddingVertical: 9 },
 
   options: { paddingHorizontal: Spacing.MEDIUM },
-  option: { paddingVertical: spacing.md / 2 },
+  // With the reach of its touch area each is 44 points high.
+  option: { paddingVertical: 6 },
 
   footer: { padding: spacing.md, backgroundColor: background.bgPrimary },
 });
