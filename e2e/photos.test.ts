@@ -3,17 +3,18 @@ import { surveyItem } from '@demo/data/surveyItem';
 import type { mirvoPhone as MirvoPhone } from '@demo/host/mirvoPhone';
 import type { StandInHost } from '@demo/host/standInHost';
 import type { PhotoMode } from '@/image_recognition/state/enums/modules';
-import { getCalls, openHost, waitForAnswer } from './openModule';
+import { getCalls, openHost, waitForAnswer, waitForView } from './openModule';
 
 declare const mirvoPhone: typeof MirvoPhone;
 declare const mirvoHost: StandInHost & { open(name: string, props: string): void };
 
 const SHUTTER = '[data-testid=camera-screen-v2-capture-photo-button]';
+const CONFIRM = '[data-testid=camera-preview-footer-confirm-button]';
 const REDO = '[data-testid=camera-preview-footer-redo-button]';
 /** How the phone is held for each protocol, as turn and tilt. */
 const HOLDS: [PhotoMode, ...[number, number][]][] = [
-  ['SUFFICIENT', [0, 0], [90, 0], [-90, 0], [180, 0]],
   ['HORIZONTAL', [90, 80], [90, 20]],
+  ['SUFFICIENT', [0, 0], [90, 0], [-90, 0], [180, 0]],
 ];
 
 /** Puts a picture before the camera that is red and lime above, blue and white below. */
@@ -83,23 +84,24 @@ test.each(['android', 'ios'] as const)(
     const wide = { width: 2592, height: 1944, corners, tag: undefined };
     const high = { width: 1944, height: 2592, corners, tag: undefined };
 
-    let photo = '';
     const found = [];
     for (const [mode, ...holds] of HOLDS) {
       await openCamera(page, mode);
       for (const [turn, tilt] of holds) {
         if (await page.isVisible(REDO)) await page.click(REDO);
-        photo = await takePhoto(page, turn, tilt);
-        found.push(await page.evaluate(look, photo));
+        found.push(await page.evaluate(look, await takePhoto(page, turn, tilt)));
       }
     }
-    expect(found).toEqual([high, wide, wide, high, wide, wide]);
+    expect(found).toEqual([wide, wide, high, wide, wide, high]);
 
-    const thumbnail = photo.replace('.JPEG', '_thumb.JPEG');
+    await page.click(CONFIRM);
+    await waitForView(page, 'ImageRecognitionPhotoValidationScreen');
+    const kept = await page.evaluate(() => mirvoPhone.getModules()[0].photos[0].uri);
+    const thumbnail = kept.replace('.jpg', '_thumb.jpg');
     await waitForAnswer(page, async (path) => !!(await mirvoPhone.files.getInfo(path)), thumbnail);
     await page.reload();
-    expect(await page.evaluate(look, photo)).toEqual(wide);
-    expect(await page.evaluate(look, thumbnail)).toEqual({ ...wide, width: 648, height: 486 });
+    expect(await page.evaluate(look, kept)).toEqual(high);
+    expect(await page.evaluate(look, thumbnail)).toEqual({ ...high, width: 365, height: 486 });
   },
   120_000,
 );
