@@ -5,6 +5,7 @@ import type { mirvoPhone as MirvoPhone } from '@demo/host/mirvoPhone';
 import type { StandInHost } from '@demo/host/standInHost';
 import { startStandInHost } from '@demo/server/startStandInHost';
 import { launchBrowser } from '../scripts/launchBrowser';
+import { waitForAnswer } from '../scripts/waitForAnswer';
 import { report } from './report';
 
 declare const mirvoPhone: typeof MirvoPhone;
@@ -85,7 +86,8 @@ async function takePhoto(page: Page): Promise<number> {
   await page.click(REDO);
   await page.waitForSelector(CONFIRM, { state: 'detached' });
   // The photo goes once its thumbnail has been made, which would disturb the next measurement.
-  await page.waitForFunction(
+  await waitForAnswer(
+    page,
     async (folder) => (await mirvoPhone.files.list(folder)).length === 0,
     '/documents/survey_photos_cache',
   );

@@ -92,13 +92,14 @@ async function openBareSync(frames: Buffer[]) {
       pageTimes.push(performance.now() - pageStart);
     }
     database.run('COMMIT');
-    const medianPage = pageTimes.sort((one, other) => one - other)[Math.floor(frames.length / 2)];
-    return { total: performance.now() - start, stall: medianPage };
+    return { total: performance.now() - start, stall: median(pageTimes) };
   };
   return store;
 }
 
 const best = (times: number[]): number => Math.min(...times);
+const median = (times: number[]): number =>
+  times.sort((one, other) => one - other)[Math.floor(times.length / 2)];
 
 export async function run() {
   globalThis.WebSocket = Socket as unknown as typeof globalThis.WebSocket;
@@ -170,10 +171,13 @@ async function measureOpening(): Promise<void> {
     });
     const times: number[] = [];
     for (let round = 0; round < 5 * ROUNDS; round += 1) {
+      // A screen opens after other work, so neither list may still lie in the processor's cache.
+      createShops(SHOPS);
       const start = performance.now();
       await readPosListing(undefined, () => times.push(performance.now() - start));
     }
-    return best(times);
+    // The best of such short times tells how lucky the processor's cache was.
+    return median(times);
   };
   const floor = await open(300);
   report({ name: 'open-30000-shops', limit: 1.2, ours: await open(SHOPS), floor });

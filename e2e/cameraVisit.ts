@@ -3,7 +3,8 @@ import { recognitionConfigs } from '@demo/data/recognitionConfigs';
 import { surveyItem } from '@demo/data/surveyItem';
 import type { mirvoPhone as MirvoPhone } from '@demo/host/mirvoPhone';
 import type { StandInHost } from '@demo/host/standInHost';
-import { getCalls, openHost, waitForAnswer, waitForView } from './openModule';
+import { waitForAnswer } from '../scripts/waitForAnswer';
+import { getCalls, openHost, waitForView } from './openModule';
 
 declare const mirvoPhone: typeof MirvoPhone;
 

@@ -66,19 +66,6 @@ async function openPage(
 export const getCalls = (page: Page): Promise<HostCall[]> =>
   page.evaluate(() => (globalThis.mirvoHost as unknown as { calls: HostCall[] }).calls);
 
-/**
- * Waits until the page answers yes to a question that takes it time, such as whether a file lies
- * there. (`waitForFunction` takes the promise itself for a yes.)
- */
-export async function waitForAnswer<Given>(
-  page: Page,
-  ask: (given: Given) => Promise<boolean>,
-  given: Given,
-): Promise<void> {
-  const answer = ask as (given: unknown) => Promise<boolean>;
-  while (!(await page.evaluate(answer, given))) await page.waitForTimeout(100);
-}
-
 /** Waits until the module says that this route is in view. */
 export async function waitForView(page: Page, route: string): Promise<void> {
   const isInView = (wanted: string) => {

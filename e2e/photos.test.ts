@@ -3,7 +3,8 @@ import { surveyItem } from '@demo/data/surveyItem';
 import type { mirvoPhone as MirvoPhone } from '@demo/host/mirvoPhone';
 import type { StandInHost } from '@demo/host/standInHost';
 import type { PhotoMode } from '@/image_recognition/state/enums/modules';
-import { getCalls, openHost, waitForAnswer, waitForView } from './openModule';
+import { waitForAnswer } from '../scripts/waitForAnswer';
+import { getCalls, openHost, waitForView } from './openModule';
 
 declare const mirvoPhone: typeof MirvoPhone;
 declare const mirvoHost: StandInHost & { open(name: string, props: string): void };

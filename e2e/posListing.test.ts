@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { shops } from '@demo/data/shops';
-import { getCalls, openModule, waitForAnswer } from './openModule';
+import { waitForAnswer } from '../scripts/waitForAnswer';
+import { getCalls, openModule } from './openModule';
 
 const switchServers = (action: 'stop' | 'start') =>
   fetch(`${process.env.MIRVO_HOST}/servers/${action}`, { method: 'POST' });

@@ -1,5 +1,6 @@
 import { getRealm } from '@/database/getRealm';
 import { type NewPosDetailsRecord, PosDetailsSchemaName } from '@/database/schemas/posDetails';
+import { delay } from '@/platform/delay';
 import { Logger } from '@/services/host/hostModules';
 import { failedPosSync } from '@/services/sync/pos/failedPosSync';
 import { isPosSyncRunning } from '@/services/sync/pos/isPosSyncRunning';
@@ -42,6 +43,7 @@ interface PosSync {
 class PosListingSyncManager {
   private sync?: PosSync;
   private queue = Promise.resolve();
+  private queueLength = 0;
 
   /** Makes this the current sync; an earlier one is abandoned. */
   start(id: string, closeChannel: () => void): void {
@@ -128,9 +130,15 @@ class PosListingSyncManager {
     failedPosSync.set(id);
   }
 
-  /** Pages can arrive faster than they are stored. */
+  /** Pages can arrive faster than they are stored; between those that waited, the user has a turn. */
   private enqueue(sync: PosSync, work: () => void | Promise<void>): void {
-    this.queue = this.queue.then(() => (this.sync === sync ? work() : undefined));
+    const hasToWait = this.queueLength > 0;
+    this.queueLength += 1;
+    this.queue = this.queue.then(async () => {
+      if (hasToWait) await delay(0);
+      if (this.sync === sync) await work();
+      this.queueLength -= 1;
+    });
   }
 
   private limitWait(sync: PosSync): void {

@@ -107,6 +107,19 @@ test('pages can come in any order and twice', async () => {
   expect(observer).toHaveBeenCalledTimes(1);
 });
 
+test('many shops are stored and removed in turns, between which the user can go on', async () => {
+  const getIds = (count: number, first: number) =>
+    Array.from({ length: count }, (_, index) => first + index);
+  realm.write(() => getIds(5_500, 10_000).forEach((id) => realm.create('POS_DETAILS', shop(id))));
+  const ids = getIds(1_500, 1);
+  receive(pagesOf(ids, 500));
+  // Without a turn for anything else, only the first page may be stored.
+  for (let step = 0; step < 100; step += 1) await null;
+  expect(realm.objects('POS_DETAILS').length).toBe(6_000);
+  await settle();
+  expect(storedIds()).toEqual(ids);
+});
+
 const [page1, page2, page3] = pagesOf([5, 6, 7, 8, 9, 10]);
 test.each<[string, Page[], () => unknown]>([
   ['the connection is cut after the second page', [page1, page2], loseConnection],

@@ -2,6 +2,7 @@ import type { Realm } from '@/database/Realm';
 import { PosDetailsSchemaName } from '@/database/schemas/posDetails';
 import { delay } from '@/platform/delay';
 
+const IDS_A_TURN = 5000;
 const SHOPS_A_TURN = 500;
 
 /**
@@ -15,18 +16,24 @@ export async function removeOtherPosDetails(
 ): Promise<void> {
   // Without its id nobody knows which stored record the server meant, so all of them stay.
   if (![...namedIds].every(Number.isInteger)) return;
-  await delay(0);
-  if (!isCurrent()) return;
 
   const stored = realm.objects(PosDetailsSchemaName).only('id');
-  const others = stored.map(({ id }) => id).filter((id) => !namedIds.has(id));
-  for (let start = 0; start < others.length; start += SHOPS_A_TURN) {
+  let ids = [-Infinity];
+  while (ids.length > 0) {
     await delay(0);
     if (!isCurrent()) return;
-    realm.write(() => {
-      for (const id of others.slice(start, start + SHOPS_A_TURN)) {
-        realm.delete(PosDetailsSchemaName, id);
-      }
-    });
+    const next = stored.filtered('id > $0 SORT(id ASC)', ids[ids.length - 1]);
+    ids = next.slice(0, IDS_A_TURN).map(({ id }) => id);
+
+    const others = ids.filter((id) => !namedIds.has(id));
+    for (let start = 0; start < others.length; start += SHOPS_A_TURN) {
+      await delay(0);
+      if (!isCurrent()) return;
+      realm.write(() => {
+        for (const id of others.slice(start, start + SHOPS_A_TURN)) {
+          realm.delete(PosDetailsSchemaName, id);
+        }
+      });
+    }
   }
 }
