@@ -6,6 +6,7 @@ import type { StandInHost } from '@demo/host/standInHost';
 import { startStandInHost } from '@demo/server/startStandInHost';
 import { launchBrowser } from '../scripts/launchBrowser';
 import { waitForAnswer } from '../scripts/waitForAnswer';
+import { median } from './median';
 import { report } from './report';
 
 declare const mirvoPhone: typeof MirvoPhone;
@@ -31,12 +32,12 @@ export async function run(): Promise<void> {
   await page.evaluate(openCamera, JSON.stringify(surveyItem));
   await page.waitForSelector(SHUTTER);
 
-  let [ours, floor] = [Infinity, Infinity];
+  const [ours, floor]: number[][] = [[], []];
   for (let round = 0; round < ROUNDS; round += 1) {
-    floor = Math.min(floor, await page.evaluate(drawPhoto));
-    ours = Math.min(ours, await takePhoto(page));
+    floor.push(await page.evaluate(drawPhoto));
+    ours.push(await takePhoto(page));
   }
-  report({ name: 'shutter-to-preview', limit: 1.3, ours, floor });
+  report({ name: 'shutter-to-preview', limit: 1.3, ours: median(ours), floor: median(floor) });
   await browser.close();
 }
 

@@ -6,6 +6,7 @@ import { gzipSync } from 'node:zlib';
 import { WebSocket, WebSocketServer } from 'ws';
 import { getRealm } from '@/database/getRealm';
 import type { PosDetailsRecord } from '@/database/schemas/posDetails';
+import { delay } from '@/platform/delay';
 import { readPosListing } from '@/point_of_sale/listing/readPosListing';
 import { disconnect } from '@/services/sync/disconnect';
 import { addMarkSyncLastUpdateObserver } from '@/services/sync/pos/markSyncLastUpdate';
@@ -13,6 +14,7 @@ import { posListingSyncManager } from '@/services/sync/pos/posListingSyncManager
 import { SyncTypes } from '@/services/sync/pos/SyncTypes';
 import { sendApiMessage } from '@/services/sync/sendApiMessage';
 import { createShops } from './createShops';
+import { median } from './median';
 import { openFloor } from './openFloor';
 import { report } from './report';
 
@@ -98,8 +100,6 @@ async function openBareSync(frames: Buffer[]) {
 }
 
 const best = (times: number[]): number => Math.min(...times);
-const median = (times: number[]): number =>
-  times.sort((one, other) => one - other)[Math.floor(times.length / 2)];
 
 export async function run() {
   globalThis.WebSocket = Socket as unknown as typeof globalThis.WebSocket;
@@ -170,9 +170,10 @@ async function measureOpening(): Promise<void> {
       for (const shop of createShops(shopCount)) realm.create('POS_DETAILS', shop);
     });
     const times: number[] = [];
-    for (let round = 0; round < 5 * ROUNDS; round += 1) {
+    for (let round = 0; round < 9 * ROUNDS; round += 1) {
       // A screen opens after other work, so neither list may still lie in the processor's cache.
       createShops(SHOPS);
+      await delay(5);
       const start = performance.now();
       await readPosListing(undefined, () => times.push(performance.now() - start));
     }
