@@ -97,7 +97,8 @@ test('filters that leave nothing, the way back, and a result that is only looked
   await press(page, 'result-filter-button');
   await press(page, 'preset-bottom-sheet-content-option-own');
   await press(page, 'preset-bottom-sheet-content-option-category');
-  await page.getByText('Waters', { exact: true }).click();
+  // At once, while the sheet that must come back is still closing.
+  await page.getByText('Waters', { exact: true }).dispatchEvent('click');
   await press(page, 'bottom-sheet-submit-button');
   await page.getByText('Available (2)').waitFor();
   await page.getByTestId('active-filter-chip').last().click();

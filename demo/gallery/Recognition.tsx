@@ -11,7 +11,7 @@ import {
   PrimaryButton,
   SecondaryButton,
 } from '@/image_recognition/lists/IRButtonsIndex';
-import type { SheetControl } from '@/image_recognition/components/dialogs/BottomSheetWrapper';
+import type { SheetControl } from '@/image_recognition/components/dialogs/useSheetControl';
 import { ConfirmationDialog } from '@/image_recognition/components/dialogs/ConfirmationDialog';
 import { ConfirmationDialogWrapper } from '@/image_recognition/components/dialogs/ConfirmationDialogWrapper';
 import {

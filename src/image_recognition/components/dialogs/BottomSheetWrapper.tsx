@@ -4,16 +4,14 @@ import {
   BottomSheetView,
   type BottomSheetBackdropProps,
 } from '@gorhom/bottom-sheet';
-import { useCallback, useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
+import { useCallback, type ReactNode, type Ref } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  useSheetControl,
+  type SheetControl,
+} from '@/image_recognition/components/dialogs/useSheetControl';
 import { useLatest } from '@/ui/hooks/useLatest';
 import { Color } from '@/ui/theme/Color';
-
-/** Opens and closes a sheet. */
-export interface SheetControl {
-  present(): void;
-  dismiss(): void;
-}
 
 interface BottomSheetWrapperProps {
   ref?: Ref<SheetControl>;
@@ -24,7 +22,7 @@ interface BottomSheetWrapperProps {
   /** Runs for a press outside that closes the sheet. */
   onPressBackdrop?: () => void;
   maxDynamicContentSize?: number;
-  /** Runs once the sheet has closed. */
+  /** Runs once the sheet has closed, unless it opens again at once. */
   onDismiss?: () => void;
 }
 
@@ -39,16 +37,7 @@ export function BottomSheetWrapper({
   maxDynamicContentSize,
   onDismiss,
 }: BottomSheetWrapperProps) {
-  const sheet = useRef<BottomSheetModal>(null);
-  useImperativeHandle(
-    ref,
-    () => ({
-      present: () => sheet.current?.present(),
-      dismiss: () => sheet.current?.dismiss(),
-    }),
-    [],
-  );
-
+  const { sheet, ...events } = useSheetControl(ref, onDismiss);
   const latestOnPressBackdrop = useLatest(onPressBackdrop);
   const renderBackdrop = useCallback(
     (props: BottomSheetBackdropProps) => (
@@ -72,7 +61,9 @@ export function BottomSheetWrapper({
       maxDynamicContentSize={maxDynamicContentSize}
       handleIndicatorStyle={[styles.handle, handleIndicatorStyle]}
       backdropComponent={renderBackdrop}
-      onDismiss={onDismiss}
+      // No sheet shrinks to nothing under another one, which would look like closing.
+      stackBehavior="push"
+      {...events}
     >
       <BottomSheetView>{children}</BottomSheetView>
     </BottomSheetModal>

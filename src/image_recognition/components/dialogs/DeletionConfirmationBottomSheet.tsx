@@ -4,10 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { Resources } from '@/i18n/Resources';
 import { DangerButton } from '@/image_recognition/components/buttons/DangerButton';
 import { SecondaryButton } from '@/image_recognition/components/buttons/SecondaryButton';
-import {
-  BottomSheetWrapper,
-  type SheetControl,
-} from '@/image_recognition/components/dialogs/BottomSheetWrapper';
+import { BottomSheetWrapper } from '@/image_recognition/components/dialogs/BottomSheetWrapper';
+import type { SheetControl } from '@/image_recognition/components/dialogs/useSheetControl';
 import { DeletionConfirmationBottomSheetTestIds } from '@/image_recognition/components/testIds';
 import { Color } from '@/ui/theme/Color';
 import { Spacing } from '@/ui/theme/Spacing';

@@ -1,12 +1,14 @@
 import { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ComponentProps } from 'react';
+import { createRef, type ComponentProps, type RefObject } from 'react';
 import { Modal, StyleSheet, Text } from 'react-native';
 import '@/i18n/i18n';
+import { BottomSheetWrapper } from '@/image_recognition/components/dialogs/BottomSheetWrapper';
 import { ConfirmationDialog } from '@/image_recognition/components/dialogs/ConfirmationDialog';
 import { ConfirmationDialogWrapper } from '@/image_recognition/components/dialogs/ConfirmationDialogWrapper';
 import { DeletionConfirmationBottomSheet } from '@/image_recognition/components/dialogs/DeletionConfirmationBottomSheet';
 import { DiscardChangesDialog } from '@/image_recognition/components/dialogs/DiscardChangesDialog';
+import type { SheetControl } from '@/image_recognition/components/dialogs/useSheetControl';
 
 jest.useFakeTimers();
 // The real sheet opens only where it can be measured.
@@ -17,6 +19,12 @@ const noAction = { label: '', action() {} };
 function trackPresses() {
   const pressed: string[] = [];
   return { pressed, note: (name: string) => () => void pressed.push(name) };
+}
+
+/** Opens a sheet as the real one does: it moves in a little later. */
+function openSheet(sheet: RefObject<SheetControl | null>): void {
+  sheet.current!.present();
+  screen.UNSAFE_getByType(BottomSheetModal).props.onAnimate!(-1, 0, 0, 0);
 }
 
 test('discarding changes: keeping them comes first', () => {
@@ -77,7 +85,11 @@ test('the deletion sheet closes after the deletion, even one that fails, and is 
   const dismiss = jest.spyOn(BottomSheetModal.prototype, 'dismiss');
   const onConfirm = jest.fn<Promise<void>, []>();
   const onCancel = jest.fn();
-  render(<DeletionConfirmationBottomSheet title="" subtitle="" {...{ onConfirm, onCancel }} />);
+  const ref = createRef<SheetControl>();
+  render(
+    <DeletionConfirmationBottomSheet ref={ref} title="" subtitle="" {...{ onConfirm, onCancel }} />,
+  );
+  openSheet(ref);
   const press = (label: string) => act(async () => void fireEvent.press(screen.getByText(label)));
 
   let fail = () => {};
@@ -89,6 +101,50 @@ test('the deletion sheet closes after the deletion, even one that fails, and is 
 
   await act(async () => fail());
   expect(dismiss).toHaveBeenCalledTimes(1);
+  act(() => screen.UNSAFE_getByType(BottomSheetModal).props.onDismiss!());
+  openSheet(ref);
   await press('Cancel');
   expect([onConfirm, onCancel, dismiss].map(({ mock }) => mock.calls.length)).toEqual([1, 1, 2]);
+});
+
+test('a sheet that is on its way does in the end what was asked for last', () => {
+  const calls: string[] = [];
+  const note = (name: string) => () => void calls.push(name);
+  jest.spyOn(BottomSheetModal.prototype, 'present').mockImplementation(note('present'));
+  jest.spyOn(BottomSheetModal.prototype, 'dismiss').mockImplementation(note('dismiss'));
+  const ref = createRef<SheetControl>();
+  render(
+    <BottomSheetWrapper ref={ref} onDismiss={note('closed')}>
+      {null}
+    </BottomSheetWrapper>,
+  );
+  const sheet = ref.current!;
+  const moves = (to: number) =>
+    act(() => screen.UNSAFE_getByType(BottomSheetModal).props.onAnimate!(0, to, 0, 0));
+  const hasClosed = () => act(() => screen.UNSAFE_getByType(BottomSheetModal).props.onDismiss!());
+
+  // Closing what was never open would keep it closed for good.
+  sheet.dismiss();
+  expect(calls.splice(0)).toEqual([]);
+  sheet.present();
+  sheet.dismiss();
+  expect(calls.splice(0)).toEqual(['present']);
+  moves(0);
+  moves(-1);
+  expect(calls.splice(0)).toEqual(['dismiss']);
+  sheet.present();
+  expect(calls).toEqual([]);
+  hasClosed();
+  expect(calls.splice(0)).toEqual(['present']);
+
+  // With reduced motion the sheet is there at once; closed by hand, it stays closed.
+  act(() => screen.UNSAFE_getByType(BottomSheetModal).props.onChange!(0, 0, 0));
+  sheet.dismiss();
+  expect(calls.splice(0)).toEqual(['dismiss']);
+  sheet.present();
+  hasClosed();
+  moves(0);
+  moves(-1);
+  hasClosed();
+  expect(calls).toEqual(['present', 'closed']);
 });

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { i18n } from '@/i18n/i18n';
 import { Resources } from '@/i18n/Resources';
-import type { SheetControl } from '@/image_recognition/components/dialogs/BottomSheetWrapper';
+import type { SheetControl } from '@/image_recognition/components/dialogs/useSheetControl';
 import { showNotSavedToast } from '@/image_recognition/results/edits/showNotSavedToast';
 import { updateProductStatus } from '@/image_recognition/results/edits/updateProductStatus';
 import { MixPanelEvents } from '@/image_recognition/state/analytics/MixPanelEvents';

@@ -1,10 +1,8 @@
 import type { ReactNode, Ref } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import {
-  BottomSheetWrapper,
-  type SheetControl,
-} from '@/image_recognition/components/dialogs/BottomSheetWrapper';
+import { BottomSheetWrapper } from '@/image_recognition/components/dialogs/BottomSheetWrapper';
+import type { SheetControl } from '@/image_recognition/components/dialogs/useSheetControl';
 
 interface ResultSheetProps {
   ref?: Ref<SheetControl>;

@@ -2,10 +2,8 @@ import type { Ref } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import {
-  BottomSheetWrapper,
-  type SheetControl,
-} from '@/image_recognition/components/dialogs/BottomSheetWrapper';
+import { BottomSheetWrapper } from '@/image_recognition/components/dialogs/BottomSheetWrapper';
+import type { SheetControl } from '@/image_recognition/components/dialogs/useSheetControl';
 import { ExpectedShelfAlertBTS } from '@/image_recognition/validation/expectedShelf/ExpectedShelfAlertBTS';
 import type { ExpectedShelfAlert } from '@/image_recognition/validation/expectedShelf/useExpectedShelfBlockAlert';
 import {

@@ -1,5 +1,5 @@
 import { useMemo, useRef } from 'react';
-import type { SheetControl } from '@/image_recognition/components/dialogs/BottomSheetWrapper';
+import type { SheetControl } from '@/image_recognition/components/dialogs/useSheetControl';
 
 /** Opens and closes a sheet; one that isn't there yet needs neither. */
 export function useBottomSheetFeedback() {

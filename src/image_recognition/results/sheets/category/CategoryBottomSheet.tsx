@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Resources } from '@/i18n/Resources';
-import type { SheetControl } from '@/image_recognition/components/dialogs/BottomSheetWrapper';
+import type { SheetControl } from '@/image_recognition/components/dialogs/useSheetControl';
 import { CategoryBottomSheetContent } from '@/image_recognition/results/sheets/category/CategoryBottomSheetContent';
 import { ResultSheet } from '@/image_recognition/results/sheets/ResultSheet';
 import { SheetLayout } from '@/image_recognition/results/sheets/SheetLayout';

@@ -1,7 +1,7 @@
 import { useState, type Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Resources } from '@/i18n/Resources';
-import type { SheetControl } from '@/image_recognition/components/dialogs/BottomSheetWrapper';
+import type { SheetControl } from '@/image_recognition/components/dialogs/useSheetControl';
 import { PresenceListFormField } from '@/image_recognition/results/sheets/presence/PresenceListFormField';
 import { useCommonPresence } from '@/image_recognition/results/sheets/presence/useCommonPresence';
 import { ResultBottomSheetView } from '@/image_recognition/results/sheets/ResultBottomSheetView';

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Resources } from '@/i18n/Resources';
-import type { SheetControl } from '@/image_recognition/components/dialogs/BottomSheetWrapper';
+import type { SheetControl } from '@/image_recognition/components/dialogs/useSheetControl';
 import { resetFilters } from '@/image_recognition/results/filters/filterResets';
 import {
   PresetBottomSheetContent,

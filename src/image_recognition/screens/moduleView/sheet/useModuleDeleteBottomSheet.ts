@@ -1,5 +1,5 @@
 import { useCallback, useRef } from 'react';
-import type { SheetControl } from '@/image_recognition/components/dialogs/BottomSheetWrapper';
+import type { SheetControl } from '@/image_recognition/components/dialogs/useSheetControl';
 
 /** Asks before a photo goes. Sample photos stay: both answers only close the question. */
 export function useModuleDeleteBottomSheet() {

@@ -1,0 +1,63 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
+
+/** Opens and closes a sheet. */
+export interface SheetControl {
+  present(): void;
+  dismiss(): void;
+}
+
+/**
+ * A sheet that is on its way forgets the call to turn round: what was asked for last waits until it
+ * has arrived.
+ */
+export function useSheetControl(ref?: Ref<SheetControl>, onClosed?: () => void) {
+  const sheet = useRef<BottomSheetModal>(null);
+  const isWanted = useRef(false);
+  const phase = useRef<'closed' | 'opening' | 'open' | 'closing'>('closed');
+
+  const [{ settle, want }] = useState(() => {
+    const settle = () => {
+      if (isWanted.current && phase.current === 'closed') {
+        phase.current = 'opening';
+        sheet.current?.present();
+      } else if (!isWanted.current && phase.current === 'open') {
+        phase.current = 'closing';
+        sheet.current?.dismiss();
+      }
+    };
+    const want = (wanted: boolean) => () => {
+      isWanted.current = wanted;
+      settle();
+    };
+    return { settle, want };
+  });
+  useImperativeHandle(ref, () => ({ present: want(true), dismiss: want(false) }), [want]);
+
+  // The sheet can be opened again once it is drawn as closed.
+  const [reopenings, setReopenings] = useState(0);
+  useEffect(settle, [settle, reopenings]);
+
+  const onMove = (to: number) => {
+    if (to >= 0) {
+      phase.current = 'open';
+      settle();
+    } else if (phase.current === 'open') {
+      // Closed by hand.
+      phase.current = 'closing';
+      isWanted.current = false;
+    }
+  };
+
+  return {
+    sheet,
+    onAnimate: (_from: number, to: number) => onMove(to),
+    // The only sign of a move that takes no time, as with reduced motion.
+    onChange: onMove,
+    onDismiss() {
+      phase.current = 'closed';
+      if (isWanted.current) setReopenings((count) => count + 1);
+      else onClosed?.();
+    },
+  };
+}
