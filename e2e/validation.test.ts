@@ -165,21 +165,24 @@ test('fast swipes through fifty modules, which are being uploaded, meet no blank
   const page = await openSurvey(Array<number>(50).fill(1));
   await openItem(page);
   await page.getByText('Module 50', { exact: true }).waitFor();
-  const browser = await page.context().newCDPSession(page);
-  const shown = new Set<string | undefined>();
-  for (let swipe = 0; swipe < 12; swipe++) {
-    await browser.send('Input.synthesizeScrollGesture', {
-      ...{ x: 90, y: 400, xDistance: 200, speed: 2500, gestureSourceType: 'touch' },
-    });
-    const card = await page.evaluate(() => {
+  const getMiddleCard = () =>
+    page.evaluate(() => {
       const inMiddle = document.elementFromPoint(180, 400);
       const card = inMiddle?.closest('[data-testid^="photo-validation-photo-card-"]');
       return card?.querySelector('img')?.naturalWidth
         ? card.outerHTML.match(/Module \d+/)?.[0]
         : '';
     });
-    shown.add(card);
+  // The first pictures have a moment to load.
+  while (!(await getMiddleCard()));
+  const browser = await page.context().newCDPSession(page);
+  const shown = new Set<string | undefined>();
+  // On a slow machine some swipes end before the card has moved on.
+  for (let swipe = 0; swipe < 12 || shown.size < 6; swipe++) {
+    await browser.send('Input.synthesizeScrollGesture', {
+      ...{ x: 90, y: 400, xDistance: 200, speed: 2500, gestureSourceType: 'touch' },
+    });
+    shown.add(await getMiddleCard());
   }
   expect(shown).not.toContain('');
-  expect(shown.size).toBeGreaterThan(5);
 });
