@@ -44,6 +44,7 @@ export function PerfectStoreConsolidatedTooltip({
       isVisible={isOpen}
       content={tip}
       onClose={() => setIsOpen(false)}
+      style={styles.formulaBox}
       bubbleStyle={styles.tip}
     >
       <Touchable

@@ -9,7 +9,9 @@ export class Styles extends StylesFactory {
     const { colors } = this.theme;
     return StyleSheet.create({
       dateText: { fontSize: 12, fontWeight: '700', color: colors.corporateBlack400 },
-      formula: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' },
+      // No wider than its text, which the tip's arrow points at.
+      formulaBox: { alignSelf: 'flex-start' },
+      formula: { flexDirection: 'row', alignItems: 'center' },
       formulaText: {
         flexShrink: 1,
         fontSize: 12,
