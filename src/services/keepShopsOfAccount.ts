@@ -4,6 +4,7 @@ import { PosDetailsSchemaName } from '@/database/schemas/posDetails';
 import { SyncLastUpdateSchemaName } from '@/database/schemas/syncLastUpdate';
 import { openKeyValueStore } from '@/platform/keyValue';
 import type { Account } from '@/services/isSameAccount';
+import { tellSyncObserver } from '@/services/sync/pos/markSyncLastUpdate';
 import { posListingSyncManager } from '@/services/sync/pos/posListingSyncManager';
 import { SyncTypes } from '@/services/sync/pos/SyncTypes';
 
@@ -33,6 +34,8 @@ export async function keepShopsOfAccount(account: Account): Promise<void> {
       realm.deleteAll(FavoritePosSchemaName);
       realm.delete(SyncLastUpdateSchemaName, SyncTypes.POINT_OF_SALE_SYNC);
     });
+    // A list can be open already when the host names its user late.
+    tellSyncObserver(SyncTypes.POINT_OF_SALE_SYNC);
   }
   storage.set(OWNER, current);
 

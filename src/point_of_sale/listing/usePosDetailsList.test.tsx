@@ -10,6 +10,7 @@ import { getRealm } from '@/database/getRealm';
 import { Results } from '@/database/Results';
 import type { PosListingFilterParams } from '@/point_of_sale/listing/PosListingFilterParams';
 import { usePosDetailsList } from '@/point_of_sale/listing/usePosDetailsList';
+import { guardAccount } from '@/services/guardAccount';
 import { disconnect } from '@/services/sync/disconnect';
 import { markSyncLastUpdate } from '@/services/sync/pos/markSyncLastUpdate';
 import { SyncTypes } from '@/services/sync/pos/SyncTypes';
@@ -106,6 +107,22 @@ test('the first sync fills the list; a broken one leaves rows and date as they w
   await sync(list);
   await wait();
   expect(list.result.current.lastSync?.getTime()).toBeGreaterThan(lastSync!.getTime());
+});
+
+test('an open list loses the rows of a former user whom the host corrects late', async () => {
+  await guardAccount({ client: 'acme.mirvo.example', username: 'ana' });
+  const list = await openList();
+  await sync(list);
+  await wait();
+  expect(titlesOf(list)).toHaveLength(6);
+
+  await act(() => guardAccount({ client: 'acme.mirvo.example', username: 'bruno' }));
+  await wait();
+  expect([titlesOf(list), stateOf(list), list.result.current.lastSync]).toEqual([
+    undefined,
+    ScreenStates.EMPTY_NO_SYNC,
+    undefined,
+  ]);
 });
 
 test('a double tap asks the server once', async () => {

@@ -19,11 +19,11 @@ export function useSyncLastUpdate(type: SyncTypes): SyncLastUpdate | undefined {
   const [syncLastUpdate, setSyncLastUpdate] = useState<SyncLastUpdate>();
 
   useEffect(() => {
-    const receive = (lastUpdate: Date) =>
+    const receive = (lastUpdate?: Date) =>
       setSyncLastUpdate((known) => ({
         lastUpdate,
         // Not "later": a phone's clock can have been set back since.
-        shouldReload: lastUpdate.getTime() !== known?.lastUpdate?.getTime(),
+        shouldReload: lastUpdate?.getTime() !== known?.lastUpdate?.getTime(),
       }));
     addMarkSyncLastUpdateObserver(type, receive);
     // A sync that completes meanwhile knows better than the store did.

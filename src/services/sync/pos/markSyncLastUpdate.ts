@@ -3,7 +3,8 @@ import { SyncLastUpdateSchemaName } from '@/database/schemas/syncLastUpdate';
 import { Logger } from '@/services/host/hostModules';
 import type { SyncTypes } from '@/services/sync/pos/SyncTypes';
 
-type SyncObserver = (timestamp: Date) => void;
+/** Gets nothing when there is no completed sync any more. */
+type SyncObserver = (timestamp?: Date) => void;
 
 const observers = new Map<SyncTypes, SyncObserver>();
 
@@ -21,6 +22,10 @@ export function removeMarkSyncLastUpdateObserver(type: SyncTypes, observer: Sync
 export async function markSyncLastUpdate(type: SyncTypes, lastUpdate: Date): Promise<void> {
   const realm = await getRealm();
   realm.write(() => realm.create(SyncLastUpdateSchemaName, { type, lastUpdate }, 'all'));
+  tellSyncObserver(type, lastUpdate);
+}
+
+export function tellSyncObserver(type: SyncTypes, lastUpdate?: Date): void {
   try {
     observers.get(type)?.(lastUpdate);
   } catch (error) {
