@@ -1,15 +1,6 @@
 import { z } from 'zod';
-
-/** The service may leave out any list that is empty, and any text that nobody filled in. */
-const text = z
-  .string()
-  .nullish()
-  .transform((value) => value ?? '');
-const listOf = <Item extends z.ZodType>(item: Item) =>
-  z
-    .array(item)
-    .nullish()
-    .transform((items) => items ?? []);
+import { text } from '@/services/rest/fields';
+import { listOf } from '@/services/rest/listOf';
 
 const id = z.union([z.number(), z.string()]);
 

@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { dateText } from '@/services/dates/dateText';
+import { listOf } from '@/services/rest/listOf';
 
 /** Shops, products and surveys: a number or a text, as each service likes; compare them as texts. */
 const id = z.union([z.number(), z.string()]);
@@ -12,13 +13,6 @@ const text = shownValue.transform((value) => value ?? '');
 
 /** A value of another kind counts as none; it must not cost the whole list. */
 const number = z.number().optional().catch(undefined);
-
-/** The service may leave out any list that is empty. */
-const listOf = <Item extends z.ZodType>(item: Item) =>
-  z
-    .array(item)
-    .nullish()
-    .transform((items) => items ?? []);
 
 const productInformation = z.object({
   infoHeader: text,

@@ -1,6 +1,7 @@
 import { z } from 'zod';
-import { amount, listOf, optional, text } from '@/perfect_store/api/records/fields';
 import { standingDto } from '@/perfect_store/api/records/ScoreListDto';
+import { amount, optional, text } from '@/services/rest/fields';
+import { listOf } from '@/services/rest/listOf';
 
 const consolidatedPillar = z.object({
   id: z.number(),

@@ -1,5 +1,6 @@
 import { z } from 'zod';
-import { figure, flag, listOf, optional, text } from '@/perfect_store/api/records/fields';
+import { figure, flag, optional, text } from '@/services/rest/fields';
+import { listOf } from '@/services/rest/listOf';
 
 const place = figure.transform(Number);
 /** What was lost: "0" when nothing was. */

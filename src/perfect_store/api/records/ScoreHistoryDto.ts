@@ -1,6 +1,7 @@
 import { z } from 'zod';
-import { amount, flag, listOf, optional, text } from '@/perfect_store/api/records/fields';
 import { standingDto } from '@/perfect_store/api/records/ScoreListDto';
+import { amount, flag, optional, text } from '@/services/rest/fields';
+import { listOf } from '@/services/rest/listOf';
 
 const historyScore = z.object({
   standingId: optional(z.number()),

@@ -1,5 +1,6 @@
 import { z } from 'zod';
-import { amount, figure, flag, listOf, optional, text } from '@/perfect_store/api/records/fields';
+import { amount, figure, flag, optional, text } from '@/services/rest/fields';
+import { listOf } from '@/services/rest/listOf';
 
 const standing = optional(z.object({ key: optional(z.string()) }));
 /** Shown as it arrives. */

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-/** The score engine writes null for what it doesn't know; the module knows only "absent". */
+/** Services write null for what they don't know; the module knows only "absent". */
 export const optional = <Field extends z.ZodType>(field: Field) =>
   field.nullish().transform((value) => value ?? undefined);
 
@@ -24,9 +24,3 @@ export const figure = z
   .union([z.number(), z.string()])
   .nullish()
   .transform((value) => value ?? 0);
-
-export const listOf = <Item extends z.ZodType>(item: Item) =>
-  z
-    .array(item)
-    .nullish()
-    .transform((items) => items ?? []);
