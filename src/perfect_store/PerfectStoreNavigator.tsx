@@ -22,13 +22,13 @@ declare module '@/services/navigation/RouteParams' {
     [NavigationRoutes.PERFECT_STORE_STRATEGY_DETAIL]: StrategyParams;
     [NavigationRoutes.PERFECT_STORE_SCORE_HISTORY]: StrategyParams & { isConsolidated?: boolean };
     [NavigationRoutes.PERFECT_STORE_PILLAR_PERFORMANCE]: StrategyParams & {
-      /** The score's, as the score engine wrote it. */
+      /** The score's date, unchanged from the score engine. */
       date: string;
       /** The pillar to show first. */
       pillarId?: number;
-      /** Absent when the score history doesn't know. */
+      /** Whether the score is a consolidation; undefined if the score history doesn't know. */
       isConsolidated?: boolean;
-      /** A past date, chosen in the score history. */
+      /** Whether the date was chosen in the score history and isn't the latest. */
       isOldScore?: boolean;
     };
   }

@@ -18,13 +18,13 @@ const joinPath = (...segments: Id[]): string => segments.map(encodeURIComponent)
 export const getBasePath = (environmentId: Id, posId: Id): string =>
   `v3/internal/scoreengine/${joinPath('environment', environmentId, 'pointOfSaleId', posId)}`;
 
-/** The query keeps the order of the given values. */
+/** The parameters are sent in the order in which they are given. */
 const get = async (path: string, params: Record<string, Id | boolean>): Promise<unknown> =>
   (await axiosInstance.get(path, { params })).data;
 
 /** A manager gets the scores of every employee. */
 const getScoreListQuery = (employeeId: Id, isQorla: boolean) => ({
-  // The phone hides strategies by a rule of its own.
+  // Asks for hidden strategies, too: `isValidStrategy` decides what the phone shows.
   hide_on_mobile: false,
   locale: getLanguageWithLocale(),
   ...(!isQorla && { employee_id: employeeId }),
@@ -104,7 +104,7 @@ export const getScoreHistory = async (
     }),
   );
 
-/** The answer's body says nothing. */
+/** Tells the service whether a hint helped. Its answer has no content. */
 export const sendHintFeedback = (environmentId: Id, hintId: Id, isHelpful: boolean) =>
   axiosInstance.put(
     `v3/internal/perfect-store/ai-hints/${joinPath('projects', environmentId, 'hints', hintId)}`,

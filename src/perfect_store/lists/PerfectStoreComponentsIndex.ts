@@ -1,4 +1,4 @@
-/** What other features draw scores with too. */
+/** The components that draw scores. */
 export { BonusScoreArea } from '@/perfect_store/components/scores/BonusScoreArea';
 export { GoalAchieved } from '@/perfect_store/components/scores/GoalAchieved';
 export { LabeledScore } from '@/perfect_store/components/scores/LabeledScore';

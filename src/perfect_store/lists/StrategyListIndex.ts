@@ -1,4 +1,4 @@
-/** What sorts and filters the list of strategies. */
+/** The components that sort and filter the list of strategies. */
 export { EmployeeFilterPanel } from '@/perfect_store/components/strategyList/EmployeeFilterPanel';
 export {
   EmployeeRow,

@@ -1,4 +1,4 @@
-/** What a strategy's details are drawn with. */
+/** The components of a strategy's details. */
 export { PerformancePillar } from '@/perfect_store/components/strategyScore/PerformancePillar';
 export { PerformancePillarsCard } from '@/perfect_store/components/strategyScore/PerformancePillarsCard';
 export { PerformancePillarsGroup } from '@/perfect_store/components/strategyScore/PerformancePillarsGroup';

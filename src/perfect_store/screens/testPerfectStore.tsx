@@ -6,7 +6,7 @@ import { NavigationRoutes, type NavigationRoute } from '@/services/navigation/Na
 import { queryClient } from '@/services/queryClient';
 
 beforeEach(async () => {
-  // The app opens once its store is there, which takes no fake time.
+  // The app draws nothing before its database is open, and fake timers would hold that up.
   await getRealm();
   jest.useFakeTimers();
 });
@@ -24,7 +24,7 @@ export const press = async (element: Parameters<typeof fireEvent.press>[0]) => {
 
 export const pressText = (text: string) => press(screen.getByText(text));
 
-/** For tests: opens one screen of the Perfect Store as the host does. */
+/** Opens a screen of the Perfect Store as the host does. */
 export async function openPerfectStore(initialRoute: NavigationRoute, initialParams: object) {
   render(
     <App

@@ -1,7 +1,9 @@
 import { create } from 'zustand';
 
 interface LPStore {
-  /** Unset until the first check completes. */
+  /**
+   * Whether the user sees the scores of all employees; undefined until the first check has ended.
+   */
   isQorla?: boolean;
   setIsQorla(isQorla: boolean): void;
 }

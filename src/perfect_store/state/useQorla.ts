@@ -3,7 +3,10 @@ import { checkQorla } from '@/perfect_store/state/checkQorla';
 import { useLPStore } from '@/perfect_store/state/useLPStore';
 import { Logger } from '@/services/host/hostModules';
 
-/** The last known answer; each component that mounts with it checks anew, for all of them. */
+/**
+ * Whether the user sees the scores of all employees. Each component that mounts checks anew, and
+ * the answer reaches all of them.
+ */
 export function useQorla(): boolean | undefined {
   const { isQorla, setIsQorla } = useLPStore();
 

@@ -17,7 +17,7 @@ const consolidatedPillar = z.object({
 /** One strategy over its consolidation period. */
 export const consolidatedStrategyDto = z.object({
   strategyId: z.number(),
-  /** The heading, such as the period. */
+  /** The consolidation's heading, such as its period. */
   title: text,
   pointOfSaleId: z.number(),
   achievedScore: amount,

@@ -3,7 +3,7 @@ import { figure, flag, optional, text } from '@/services/rest/fields';
 import { listOf } from '@/services/rest/listOf';
 
 const place = figure.transform(Number);
-/** What was lost: "0" when nothing was. */
+/** Lost points as a text; "0" when none were lost. */
 const loss = z
   .union([z.string(), z.number()])
   .nullish()
@@ -68,7 +68,7 @@ const criteria = z.object({
 
 const pillarPerformance = z.object({
   id: figure,
-  /** The place among the strategy's pillars. */
+  /** The pillar's place within its strategy. */
   index: place,
   name: text,
   reachedTarget: flag,
@@ -87,11 +87,11 @@ const pillarPerformance = z.object({
   bonusScoreAchieved: optional(z.union([z.number(), z.string()])),
   criterias: listOf(criteria),
   formula: optional(z.object({ title: text, description: text, isAverage: flag })),
-  /** The base date is what the service takes back as the date of a request. */
+  /** A request for one of these days names its base date. */
   daysOfConsolidation: listOf(z.object({ baseDate: text, displayDate: text })),
 });
 
-/** Every pillar of a strategy on one date; none when nothing was answered. */
+/** Every pillar of a strategy on one date; an empty answer has none. */
 export const pillarPerformanceDtos = listOf(pillarPerformance);
 
 export type PillarPerformanceDto = z.infer<typeof pillarPerformance>;

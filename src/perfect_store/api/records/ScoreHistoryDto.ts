@@ -13,7 +13,7 @@ const historyScore = z.object({
   achievedPercent: amount,
 });
 
-/** The past scores of one strategy, in no certain order. */
+/** The past scores of one strategy, unordered. */
 export const scoreHistoryDto = z.object({
   strategyId: z.number(),
   pointOfSaleId: z.number(),

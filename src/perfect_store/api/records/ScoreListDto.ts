@@ -34,7 +34,7 @@ const scorePillar = z.object({
 });
 
 const score = z.object({
-  /** The place in the list. */
+  /** The score's place in the list. */
   index: optional(z.number()),
   strategyId: z.number(),
   employeeId: z.number(),
@@ -54,13 +54,13 @@ const score = z.object({
 
 const dailyScore = score.extend({
   scoreDate: text,
-  /** The period of a strategy with consolidation. */
+  /** The period, if the strategy is consolidated. */
   titleDate: optional(z.string()),
   pillars: listOf(scorePillar),
 });
 
 const consolidatedScore = score.extend({
-  /** Of the period. */
+  /** The first day of the period. */
   startDate: text,
   title: text,
 });

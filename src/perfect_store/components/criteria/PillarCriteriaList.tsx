@@ -24,16 +24,16 @@ interface PillarKind {
 
 interface PillarCriteriaListProps extends PillarKind {
   criterias: CriteriaModel[];
-  /** Of the whole pillar. */
+  /** Whether the whole pillar has reached its target. */
   reachedTarget?: boolean;
   selectedCriteriaIndex?: number;
   filter?: CriteriaFilter;
   onPress: (position: number) => void;
   onScoreInfoPress: () => void;
-  /** Told how far the list is scrolled. */
+  /** Receives how far the list is scrolled. */
   scrollOffset: SharedValue<number>;
   contentStyle?: StyleProp<ViewStyle>;
-  /** Of everything in the list, one by one. */
+  /** The style of each single item in the list. */
   itemStyle?: ComponentProps<typeof Animated.View>['style'];
 }
 
@@ -53,14 +53,15 @@ export function PillarCriteriaList({
   const styles = useStyles(Styles);
   useEffect(() => scrollOffset.set(0), [scrollOffset]);
   const [height, setHeight] = useState(0);
-  // What lies above the list can always fold; further than that, a short list would leave the screen
-  // empty, as it would each time that a long card closes.
+  // A short list is padded just enough that the header above can fold. With more, the screen would
+  // look empty whenever a long card closes.
   const minHeight = height + HEIGHT_INPUT[1];
   const followScroll = useAnimatedScrollHandler((event) => {
     scrollOffset.set(event.contentOffset.y);
   });
 
-  // The same functions at every drawing: a press then draws only the cards that it changes.
+  // These functions stay the same at every drawing, so that a press redraws only the cards it
+  // changes.
   const latestOnPress = useLatest(onPress);
   const latestOnScoreInfoPress = useLatest(onScoreInfoPress);
   const press = useCallback((position: number) => latestOnPress.current(position), [latestOnPress]);

@@ -9,7 +9,7 @@ interface PointLabelsProps {
   item: PointTexts & { reported: boolean; reachedTarget: boolean };
 }
 
-/** What was reached of all points, over what was lost. */
+/** The achieved and the possible points, and below them the lost ones. */
 export function PointLabels({ item }: PointLabelsProps) {
   const styles = useStyles(Styles);
   return (

@@ -10,7 +10,7 @@ export class Styles extends StylesFactory {
     const inset = { paddingStart: Spacing.MASSIVE, paddingEnd: Spacing.MEDIUM };
     const text = { fontFamily: ThemeFonts.OPEN_SANS_REGULAR, fontSize: 12, lineHeight: 18 };
     return StyleSheet.create({
-      // Wider than the cards, whose shadows would be cut off.
+      // The list is wider than its cards: it would cut off their shadows.
       list: { flex: 1, marginHorizontal: -Spacing.EXTRA_SMALL },
       listContent: { paddingHorizontal: Spacing.EXTRA_SMALL },
       congratulations: { alignItems: 'center', marginBottom: Spacing.MEDIUM },
@@ -88,7 +88,7 @@ export class Styles extends StylesFactory {
       },
       groupText: { flex: 1, alignItems: 'flex-start', gap: Spacing.EXTRA_SMALL },
       groupFrame: { overflow: 'hidden' },
-      // Out of the flow, the content keeps its natural height while the frame is smaller.
+      // Positioned absolutely, the content keeps its height while its frame opens and closes.
       groupContent: { position: 'absolute', width: '100%' },
       groupItems: { marginHorizontal: Spacing.LARGE, paddingStart: 48 - Spacing.LARGE },
     });

@@ -3,7 +3,7 @@ interface Outcome {
   reachedTarget: boolean;
 }
 
-/** How the lost points of something are coloured. */
+/** The colour for the lost points of a criterion, a group or a condition. */
 export function getLossColor({ reported, reachedTarget }: Outcome) {
   if (!reported) return 'disabled';
   return reachedTarget ? 'success' : 'danger';

@@ -9,7 +9,7 @@ interface DateSelectionProps extends ComponentProps<typeof DateSelectionList> {
   onClose: () => void;
 }
 
-/** Stays open after a choice; its caller decides when it closes. */
+/** The sheet to choose a date in. It stays open after a choice; the caller closes it. */
 export function DateSelection({ isVisible, onClose, ...list }: DateSelectionProps) {
   const { t } = useTranslation();
   return (

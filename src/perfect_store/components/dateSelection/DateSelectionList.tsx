@@ -3,7 +3,7 @@ import { DateSelectionRow } from '@/perfect_store/components/dateSelection/DateS
 
 interface DateSelectionListProps {
   selectedIndex: number;
-  /** As they are shown; two of them may read the same. */
+  /** The texts of the periods; two periods may have the same text. */
   periods: string[];
   onPeriodPress?: (index: number) => void;
 }

@@ -16,7 +16,7 @@ import { Color } from '@/ui/theme/Color';
 const FOLDED_HEIGHT = 113;
 const timing = { duration: 150, easing: Easing.linear };
 
-/** What would raise the score. Folded, it shows how the first hint begins. */
+/** A banner of hints on how to raise the score. Folded, it shows how the first hint begins. */
 export function StrategyHint({ hints }: { hints: HintDto[] }) {
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);
@@ -59,5 +59,5 @@ export function StrategyHint({ hints }: { hints: HintDto[] }) {
   );
 }
 
-/** Keeps its colour, which a button would give its icon. */
+/** An icon that stays green: a button gives its icon the colour of its text. */
 const GreenSparkles = (props: IconProps) => <Sparkles {...props} color={Color.GREEN_800} />;

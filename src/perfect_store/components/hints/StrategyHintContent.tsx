@@ -20,13 +20,13 @@ interface StrategyHintContentProps {
   hints: HintDto[];
   isOpen: boolean;
   onClosePress: () => void;
-  /** Told the whole height that the open banner needs. */
+  /** Receives the height that the open banner needs. */
   onGetHeight: (height: number) => void;
 }
 
 const fade = { entering: FadeIn.duration(150), exiting: FadeOut.duration(150) };
 
-/** One hint at a time, with the question whether it helped; all of them share the answer. */
+/** One hint at a time, with the question whether it helped; all hints share one answer. */
 export function StrategyHintContent({
   hints,
   isOpen,

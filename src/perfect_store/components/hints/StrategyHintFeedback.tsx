@@ -5,7 +5,7 @@ import { styles } from '@/perfect_store/components/hints/hints.styles';
 import { StrategyHintButton } from '@/perfect_store/components/hints/StrategyHintButton';
 
 interface StrategyHintFeedbackProps {
-  /** Absent until there is an answer. */
+  /** What the user answered; absent until then. */
   isTipHelpful?: boolean;
   onPressYes: () => void;
   onPressNo: () => void;

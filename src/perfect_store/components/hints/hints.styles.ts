@@ -3,7 +3,7 @@ import { Color } from '@/ui/theme/Color';
 import { Spacing } from '@/ui/theme/Spacing';
 import { ThemeFonts } from '@/ui/theme/ThemeFonts';
 
-/** The side columns; their buttons reach beyond them. */
+/** The width of the columns left and right of the hint, whose buttons reach beyond them. */
 const SIDE_WIDTH = 24;
 
 export const styles = StyleSheet.create({
@@ -24,7 +24,7 @@ export const styles = StyleSheet.create({
   side: { width: SIDE_WIDTH, alignItems: 'center', paddingTop: Spacing.SMALL },
   corner: { width: 20, height: 35, alignItems: 'center', justifyContent: 'center' },
   sparkles: { opacity: 0.3 },
-  // As high as its own content, which gives the banner its height.
+  // Not stretched: the height of this column's content becomes the height of the banner.
   middle: { flex: 1, alignSelf: 'flex-start', paddingTop: Spacing.MEDIUM },
   below: { alignItems: 'center', gap: Spacing.MEDIUM, paddingTop: Spacing.MEDIUM },
   direction: {

@@ -34,7 +34,7 @@ export class Styles extends StylesFactory {
         fontWeight: '700',
         color: colors.scoreCardContainerTextSecondary,
       },
-      // Its box is higher than its text, which has to stand on the line of the points.
+      // The large font's box is higher than its digits: this puts them on one line with the points.
       percentage: { transform: [{ translateY: 4 }] },
       maximum: { fontSize: 24 },
 

@@ -17,11 +17,11 @@ import { useStyles } from '@/ui/theme/useStyles';
 import { useTheme } from '@/ui/theme/useTheme';
 
 interface PillarScoreCardProps {
-  /** Of the list that folds the card into one line. */
+  /** How far the list below is scrolled, which folds the card into one line. */
   scrollOffset: SharedValue<number>;
   title: string;
   score: StrategyScore;
-  /** Nothing was reported for the pillar. */
+  /** Greyed out, because nothing was reported for the pillar. */
   disabled?: boolean;
   bonus?: boolean;
 }

@@ -10,7 +10,7 @@ type TextStyle = ComponentProps<typeof Animated.Text>['style'];
 
 interface ScoreCardValuesProps {
   score: StrategyScore;
-  /** The points can then pass their maximum, which isn't shown. */
+  /** With a bonus, the points can exceed the maximum, so the maximum isn't shown. */
   bonus: boolean;
   percentageStyle?: TextStyle;
   pointsStyle?: ComponentProps<typeof Animated.View>['style'];

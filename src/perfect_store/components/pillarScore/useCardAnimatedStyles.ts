@@ -20,7 +20,7 @@ const BOTTOM_CONTENT_HEIGHT_OUTPUT = [33, 0];
 export const CARD_FOLD =
   TITLE_MARGIN_BOTTOM_OUTPUT[0] + PERCENTAGE_HEIGHT_OUTPUT[0] + BOTTOM_CONTENT_HEIGHT_OUTPUT[0];
 
-/** Between the title and the points, once they share a line. */
+/** The gaps between the title and the points once they share a line. */
 const TITLE_PADDING_RIGHT_ADJUST = 10;
 const SCORE_TOP_MARGIN_ADJUST = 2;
 

@@ -14,7 +14,7 @@ interface PerfectStoreConsolidatedTooltipProps {
   typeStyle?: StyleProp<TextStyle>;
   iconStyle?: { color?: ColorValue; width?: number; height?: number };
   boldFirstWord?: boolean;
-  /** Leaves only the type's text. */
+  /** Shows only the formula's type: it can't be pressed and explains nothing. */
   disabled?: boolean;
   onPress?: () => void;
 }

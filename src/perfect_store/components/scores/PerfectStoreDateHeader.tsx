@@ -19,7 +19,7 @@ interface PerfectStoreDateHeaderProps {
   shortDate?: boolean;
 }
 
-/** When a score was made, and by whom. */
+/** The date of a score and the employee who achieved it. */
 export function PerfectStoreDateHeader({
   title,
   formatTitleAsDate = true,

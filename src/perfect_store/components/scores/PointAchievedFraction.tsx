@@ -12,11 +12,11 @@ interface PointAchievedFractionProps {
   top?: number;
   bottom?: number;
   style?: ComponentProps<typeof CardTitleLabel>['style'];
-  /** Names the points instead of the standing. */
+  /** The line below says "points" instead of the standing's name. */
   useDefaultLabel?: boolean;
 }
 
-/** The points achieved of all there are, over the name of their standing. */
+/** The achieved and the possible points, with the name of their standing below. */
 export function PointAchievedFraction({
   score: { top: achieved, bottom: most, status },
   top,
@@ -29,7 +29,7 @@ export function PointAchievedFraction({
   const label = useDefaultLabel ? Resources.PERFECT_STORE_POINTS_ACHIEVED : status.label;
   return (
     <CardTitleLabel
-      // The line is as high as its own font, whatever stands in it.
+      // The line's height follows its own font size, not that of the numbers in it.
       style={{ ...style, title: [topSize, style?.title] }}
       title={
         <>

@@ -20,7 +20,7 @@ interface ScoreBreakdownInfoProps {
   testID?: string;
 }
 
-/** What was scored without the bonus, and what with it. */
+/** The points without and with the bonus. */
 export function ScoreBreakdownInfo({
   score: { bottom, breakdown },
   style,

@@ -15,7 +15,7 @@ export function formatDatetime(
   return formatLocale(date, pattern, languageCode);
 }
 
-/** From one day to another, as short as can be. */
+/** A period as two short dates; a date that can't be read is left out. */
 export function formatPeriodDatetime(
   start: Date,
   end: Date,

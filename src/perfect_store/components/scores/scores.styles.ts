@@ -9,7 +9,7 @@ export class Styles extends StylesFactory {
     const { colors } = this.theme;
     return StyleSheet.create({
       dateText: { fontSize: 12, fontWeight: '700', color: colors.corporateBlack400 },
-      // No wider than its text, which the tip's arrow points at.
+      // As wide as the text, so that the tip's arrow points at the text.
       formulaBox: { alignSelf: 'flex-start' },
       formula: { flexDirection: 'row', alignItems: 'center' },
       formulaText: {

@@ -19,7 +19,7 @@ export class Styles extends StylesFactory {
         shadowRadius: 2,
         elevation: 2,
       },
-      // Clips apart from the card, whose shadow would be cut off with the rest.
+      // A view of its own cuts the corners: on the card itself, that would cut off its shadow, too.
       clip: { overflow: 'hidden', borderRadius: 8 },
       touchable: { flexDirection: 'row' },
       statusBorder: { width: 4 },

@@ -11,12 +11,12 @@ interface StrategyCardProps {
   testID?: string;
   style?: StyleProp<ViewStyle>;
   strategy: StrategyListItem;
-  /** There it shows no hints. */
+  /** The card is drawn in a screen of the host, where it shows no hints. */
   isInsideNativeScreen?: boolean;
   onPress: () => void;
 }
 
-/** One score of a strategy, with what could improve it. */
+/** One score of a strategy, with hints on how to improve it. */
 export function StrategyCard({
   testID = 'strategy-card',
   style,

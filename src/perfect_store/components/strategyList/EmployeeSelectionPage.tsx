@@ -14,7 +14,7 @@ interface EmployeeSelectionPageProps {
   selectedName?: string;
   availableEmployeeNames?: string[];
   onBackPress: () => void;
-  /** Without a name: all employees. */
+  /** Called without a name when all employees are chosen. */
   onSelectName: (name?: string) => void;
 }
 

@@ -14,7 +14,7 @@ import { useStrategyListStore } from '@/perfect_store/state/strategyList/useStra
 import { useQorla } from '@/perfect_store/state/useQorla';
 import { trackEvent } from '@/services/trackEvent';
 
-/** The filters, and on a second page the employees to choose from. */
+/** The sheet with the filters; the employees to choose from are on its second page. */
 export function FilterModal() {
   const isQorla = useQorla();
   const isVisible = useStrategyListStore((store) => store.showFilterModal);

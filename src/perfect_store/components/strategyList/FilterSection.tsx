@@ -8,9 +8,9 @@ import { useStyles } from '@/ui/theme/useStyles';
 interface FilterSectionProps<Value> {
   title: string;
   options: FilterOption<Value>[];
-  /** For a single choice. */
+  /** The chosen value, where only one can be chosen. */
   selectedValue?: Value;
-  /** For a multiple choice. */
+  /** The chosen values, where several can be chosen. */
   selectedValues?: Value[];
   onSelect: (value: Value) => void;
 }

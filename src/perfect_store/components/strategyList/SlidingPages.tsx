@@ -7,7 +7,7 @@ import { useStyles } from '@/ui/theme/useStyles';
 type DrawPage = (slideToOther: () => void) => ReactNode;
 
 interface SlidingPagesProps {
-  /** Gives both their height, and is the one that shows at first. */
+  /** Draws the page that shows at first; both pages are as high as this one. */
   drawFirst: DrawPage;
   drawSecond: DrawPage;
 }
@@ -32,7 +32,7 @@ export function SlidingPages({ drawFirst, drawSecond }: SlidingPagesProps) {
         <View
           style={[styles.secondPage, { left: width, width }]}
           aria-hidden={!isSecondShown}
-          // Else a keyboard could still reach it.
+          // The hidden page must not take presses.
           pointerEvents={isSecondShown ? 'auto' : 'none'}
         >
           {drawSecond(() => setIsSecondShown(false))}

@@ -10,7 +10,7 @@ import { ChevronRight } from '@/ui/icons/IconsIndex';
 import { useStyles } from '@/ui/theme/useStyles';
 
 interface PerformancePillarProps extends Omit<StrategyPillar, 'id'> {
-  /** Without it the pillar leads nowhere. */
+  /** Opens the pillar; without this function the pillar can't be pressed. */
   onPress?: () => void;
 }
 

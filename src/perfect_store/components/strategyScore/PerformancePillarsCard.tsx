@@ -24,7 +24,7 @@ interface PerformancePillarsCardProps {
   onPress?: (pillarId: number) => void;
   /** The strategy's name. */
   subtitle?: string;
-  /** Shown only where there are pillars that it comes from. */
+  /** The strategy's score, shown only together with its pillars. */
   score?: RatedScore & { breakdown?: ScoreBreakdown };
   emptyPillarsPlaceholder?: ReactNode;
   formatTitleAsDate?: boolean;

@@ -8,7 +8,7 @@ import { Touchable } from '@/ui/components/Touchable';
 import { ChevronRight } from '@/ui/icons/IconsIndex';
 import { useStyles } from '@/ui/theme/useStyles';
 
-/** Leads to the score history. */
+/** The card that opens the score history. */
 export function ScoreHistoryCard({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   const styles = useStyles(Styles);

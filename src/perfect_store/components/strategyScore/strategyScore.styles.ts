@@ -38,7 +38,7 @@ export class Styles extends StylesFactory {
         justifyContent: 'space-between',
         gap: Spacing.SMALL,
       },
-      // Beside the percentage a long name of the standing takes a second line.
+      // Lets a long name of the standing wrap instead of pushing the percentage away.
       points: { flexShrink: 1, alignItems: 'flex-end' },
       pointsLabel: { textAlign: 'right' },
       bonusArea: { marginTop: Spacing.SMALL },

@@ -8,7 +8,7 @@ import { Restore } from '@/ui/icons/IconsIndex';
 import { Color } from '@/ui/theme/Color';
 import { useStyles } from '@/ui/theme/useStyles';
 
-/** This screen and the score history, which lead back to the strategy's details. */
+/** How many screens lie above the strategy's details: this one and the score history. */
 const SCREENS_ABOVE_DETAILS = 2;
 
 export function OldScoreBanner() {

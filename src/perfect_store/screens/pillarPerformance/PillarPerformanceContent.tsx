@@ -19,7 +19,7 @@ import { useStyles } from '@/ui/theme/useStyles';
 
 interface PillarPerformanceContentProps {
   pillars: PillarPerformanceModel[];
-  /** The selected one. */
+  /** The pillar whose tab is selected. */
   pillar: PillarPerformanceModel;
   lastUpdateAt: Date;
   showDailyScore: boolean;

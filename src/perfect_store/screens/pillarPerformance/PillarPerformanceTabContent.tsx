@@ -35,7 +35,7 @@ interface PillarPerformanceTabContentProps {
   onCriteriaPress: (position: number) => void;
   onFilterSelected: (filter: CriteriaFilter) => void;
   onScoreInfoPress: () => void;
-  /** Opens the choice of a day. */
+  /** Opens the sheet to choose a day in. */
   openModal: () => void;
   showDailyScore?: boolean;
   onShowDailyScorePress: (isShown: boolean) => void;
@@ -43,7 +43,7 @@ interface PillarPerformanceTabContentProps {
 
 const HEADER_FOLD = CARD_FOLD + LAST_CONNECTION_HEIGHT;
 
-/** The pillar's criteria scroll beneath its score, which folds as they do. */
+/** A pillar's score above the list of its criteria; scrolling the list folds the score. */
 export function PillarPerformanceTabContent({
   pillar,
   filteredCriterias,
@@ -62,13 +62,13 @@ export function PillarPerformanceTabContent({
   const scrollOffset = useSharedValue(0);
   const [headerHeight, setHeaderHeight] = useState(0);
   const { formula } = pillar;
-  // The header folds faster than the list is scrolled: the cards close up to it.
+  // The header folds faster than the list scrolls: moving the cards up closes the gap.
   const followHeader = useAnimatedStyle(() => ({
     transform: [{ translateY: foldWithScroll(scrollOffset, HEIGHT_INPUT, [0, -HEADER_FOLD]) }],
   }));
 
   const measureHeader = ({ nativeEvent }: LayoutChangeEvent) => {
-    // The list would jump if its start followed the folding header.
+    // Only the unfolded header counts: the list would jump if its start followed the folding.
     if (scrollOffset.get() <= HEIGHT_INPUT[0]) setHeaderHeight(nativeEvent.layout.height);
   };
 
@@ -103,7 +103,7 @@ export function PillarPerformanceTabContent({
         </View>
       </View>
       <PillarCriteriaList
-        // Another pillar starts at its top.
+        // A new key scrolls the list of another pillar back to its top.
         key={pillar.id}
         criterias={filteredCriterias}
         reachedTarget={pillar.reachedTarget}

@@ -4,7 +4,7 @@ import type {
   PillarPerformanceModel,
 } from '@/perfect_store/state/pillarPerformance/PillarPerformanceModel';
 
-/** What is open and chosen within the shown pillar. */
+/** The open criteria and the chosen filter of the selected pillar. */
 export function usePillarPerformanceDataState(
   pillars: PillarPerformanceModel[],
   pillar: PillarPerformanceModel,
@@ -15,7 +15,7 @@ export function usePillarPerformanceDataState(
   const [isInfoModalVisible, setIsInfoModalVisible] = useState(false);
   const [isConsolidateDateModalOpen, setIsConsolidateDateModalOpen] = useState(false);
 
-  // A reload brings the same pillar as a new object, which closes nothing.
+  // Compared by id: a reload brings the same pillar as a new object, and open cards must stay open.
   const [list, setList] = useState({ filter, pillarId: pillar.id });
   if (list.filter !== filter || list.pillarId !== pillar.id) {
     setList({ filter, pillarId: pillar.id });

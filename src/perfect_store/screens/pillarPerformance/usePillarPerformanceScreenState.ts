@@ -21,12 +21,12 @@ export function usePillarPerformanceScreenState({
   const type = isConsolidated ? 'consolidated' : 'daily';
   usePerformancePillarAnalytics({ posId, strategyId, employeeId, type, date });
 
-  // The last ones that were shown: the tabs keep their place while others load.
+  // The pillars shown last: their tabs stay while another day loads.
   const [pillars, setPillars] = useState<PillarPerformanceModel[]>([]);
   const [initialTab, setInitialTab] = useState<number>();
   const { tabIndex, setTabIndex, gestureHandler } = useSwipeableTab(pillars, initialTab ?? 0);
 
-  // Each pillar starts with its whole score and its first day.
+  // A newly selected pillar shows its whole score and its first day.
   const start = { tabIndex, forceDaily: false, dateIndex: 0 };
   const [choice, setChoice] = useState(start);
   if (choice.tabIndex !== tabIndex) setChoice(start);
@@ -69,7 +69,7 @@ export function usePillarPerformanceScreenState({
   };
 }
 
-/** The score engine writes some ids as text. */
+/** Compares ids as numbers, because the score engine writes some of them as text. */
 const findPillar = (pillars: PillarPerformanceModel[], pillarId?: number): number =>
   Math.max(
     0,

@@ -13,7 +13,7 @@ import { RobotoSmallBoldText } from '@/ui/typography/TypographyIndex';
 interface ScoreHistoryDataScreenProps {
   data: HistoryScore[];
   refreshControl: ComponentProps<typeof SectionList>['refreshControl'];
-  /** Told the score's date and whether there is a newer one. */
+  /** Called with the score's date and whether there is a newer score. */
   onHistorySelected: (date: string, isOlder: boolean) => void;
 }
 

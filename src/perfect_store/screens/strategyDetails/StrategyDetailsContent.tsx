@@ -35,7 +35,7 @@ export function StrategyDetailsContent({
       stateDataHandler={({ strategyInfo, lastScoreInfo, consolidatedScoreInfo }) => {
         const { strategyId, employeeId } = strategyInfo;
         const strategy = { posId, strategyId, employeeId };
-        // The consolidation is found by the day of the last score too.
+        // Also the consolidation is requested by the date of the last score.
         const { date } = lastScoreInfo;
         const details = {
           strategyInfo,

@@ -13,7 +13,7 @@ interface StrategyDetailsPageProps {
   children: ReactNode;
 }
 
-/** What both kinds of strategies have in common: the shop, the time, and a page to pull. */
+/** The page for both kinds of strategies: shop, time of the last update, and pull to refresh. */
 export const StrategyDetailsPage = ({
   posName,
   lastUpdateAt,

@@ -16,7 +16,7 @@ const consolidation = createConsolidation(
   0,
 );
 
-/** The strategy's daily score, with these points in its first pillar. */
+/** Answers the strategy's daily score with these changes to its first pillar. */
 function answerDailyScore(changes: object = {}) {
   const score = shop.scores.find(({ strategyId }) => strategyId === STRATEGY)!;
   const [pillar] = score.pillars;

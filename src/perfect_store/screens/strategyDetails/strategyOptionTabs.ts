@@ -8,7 +8,7 @@ export const StrategyDetailsTabOption = {
 export type StrategyDetailsTabOption =
   (typeof StrategyDetailsTabOption)[keyof typeof StrategyDetailsTabOption];
 
-/** The titles are translation keys. */
+/** The tabs of a consolidated strategy; their titles are translation keys. */
 export const strategyOptionTabs = [
   {
     key: StrategyDetailsTabOption.CONSOLIDATED_SCORE,

@@ -20,7 +20,7 @@ type Route = RouteProp<
 
 export function StrategyListScreen() {
   const params = useRoute<Route>().params;
-  // A host can open the module without naming a place: this is then the screen that shows.
+  // A host that names no screen gets this one, without parameters.
   if (!params) return <EmptyState fullPage />;
   return (
     <StrategyListStoreProvider>
@@ -49,7 +49,7 @@ function StrategyListContent({ posId }: { posId: number }) {
             ListHeaderComponent={<StrategyListHeader strategyQuantity={strategies.length} />}
             contentContainerStyle={styles.content}
             showsVerticalScrollIndicator={false}
-            // The list gives way to the loading view, so its own spinner never shows.
+            // The loading view replaces the list, so the list's own spinner is never needed.
             refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
           />
           <SortModal />

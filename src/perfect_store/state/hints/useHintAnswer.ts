@@ -4,14 +4,14 @@ import {
   useSendHintFeedback,
 } from '@/perfect_store/state/hints/useSendHintFeedback';
 
-/** The newest answer that didn't fail; shown as soon as it is given. */
+/** The user's answer is shown at once; if sending fails, the one before is shown again. */
 export function useHintAnswer() {
   const { mutateAsync } = useSendHintFeedback();
   const [answers, setAnswers] = useState<HintFeedback[]>([]);
 
   const send = (answer: HintFeedback): void => {
     setAnswers((current) => [...current, answer]);
-    // Not the mutation's own callbacks: they run only for the last press.
+    // Not `onError`, which the mutation calls only for the last of several quick presses.
     mutateAsync(answer).catch(() =>
       setAnswers((current) => current.filter((other) => other !== answer)),
     );

@@ -4,7 +4,7 @@ import type {
 } from '@/perfect_store/api/records/PillarPerformanceDto';
 import type { StrategyScore } from '@/perfect_store/state/scores/StrategyScore';
 
-/** What of a criterion is shown: what missed its target, or everything. */
+/** Whether a criterion shows only what missed its target, or everything. */
 export type CriteriaFilter = 'losses' | 'all';
 
 /** The points of a condition, group, day or criterion, ready to be shown. */
@@ -36,7 +36,7 @@ export interface ConsolidationSummaryModel extends PointTexts {
   reachedTarget: boolean;
 }
 
-/** A group of products within a compound criterion; its lost points stay as they were received. */
+/** A group of products within a compound criterion; its lost points aren't formatted. */
 export type GroupedAssortmentModel = Omit<GroupedAssortmentDto, 'conditions'> &
   PointTexts & { conditions: ConditionModel[] };
 
@@ -62,12 +62,12 @@ export interface PillarPerformanceModel extends Pick<
   | 'formula'
   | 'daysOfConsolidation'
 > {
-  /** The pillar's name, by which its tab is known. */
+  /** The key of the pillar's tab: the pillar's name. */
   key: string;
   /** The position among the pillars. */
   index: number;
   title: string;
   score: StrategyScore;
-  /** The same criteria in the same order. */
+  /** The criteria by filter: both lists have the same criteria in the same order. */
   criterias: Record<CriteriaFilter, CriteriaModel[]>;
 }

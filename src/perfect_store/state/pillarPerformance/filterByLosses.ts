@@ -1,4 +1,4 @@
-/** Chooses among conditions and groups. */
+/** Decides which conditions and groups are shown. */
 export type ItemFilter = (item: { reachedTarget: boolean }) => boolean;
 
 export const filterByLosses: ItemFilter = ({ reachedTarget }) => !reachedTarget;

@@ -17,7 +17,7 @@ import { orderPerfectStoreStrategies } from '@/perfect_store/state/strategies/or
 
 const keepAll: ItemFilter = () => true;
 
-/** The filter decides on conditions and groups; the daily summaries always stay. */
+/** The filter leaves out conditions and groups, but never the daily summaries. */
 export const parseCriteriaToModel = (
   {
     id,

@@ -14,7 +14,7 @@ export const parsePillarPerformanceDtoToModel = (
     parsePillarPerformance(pillar, position, previousPillars.at(position)),
   );
 
-/** The scores of a single day name neither days nor formula: those of the load before hold. */
+/** The scores of a single day lack days and formula: both are kept from what was shown before. */
 export function parsePillarPerformance(
   pillar: PillarPerformanceDto,
   position: number,

@@ -42,7 +42,7 @@ export function usePerfectStorePillarPerformanceApi({
     },
   });
 
-  // Parsed here instead of by the query: an answer is completed from the one that was shown before.
+  // The query can't parse the answer itself: what is missing comes from the pillars shown before.
   const [shown, setShown] = useState<{
     answer?: PillarPerformanceDto[];
     pillars: PillarPerformanceModel[];

@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { getScreenState } from '@/ui/screenStates/getScreenState';
 import { ScreenStates, type ScreenState } from '@/ui/screenStates/ScreenStates';
 
-/** The same object until the query says something else, for what runs with each new result. */
+/** Stays the same object until the query changes, so that effects run once for each result. */
 export function useQueryState<Data>(
   { data, status, fetchStatus }: Pick<UseQueryResult<Data>, 'data' | 'status' | 'fetchStatus'>,
   isRefreshing = false,

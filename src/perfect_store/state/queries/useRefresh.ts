@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { useTimedCallback } from '@/ui/hooks/useTimedCallback';
 
 /**
- * Pull to refresh: the loading view comes at once, and half a second later the answers under these
- * keys are dropped and fetched anew.
+ * Pull to refresh: shows the loading view at once. Half a second later, the answers under these
+ * keys are dropped and fetched again.
  */
 export function useRefresh(...queryKeys: QueryKey[]) {
   const queryClient = useQueryClient();

@@ -4,12 +4,12 @@ import type { HistoryScore } from '@/perfect_store/state/scoreHistory/ScoreHisto
 
 export interface ScoreSection {
   index: number;
-  /** The year. */
+  /** The year of the section's scores. */
   title: number;
   data: HistoryScore[];
 }
 
-/** A consolidation stands where its period starts. */
+/** The date by which a score is sorted: for a consolidation, the first day of its period. */
 export const getHistoryDate = ({
   isConsolidated,
   consolidatedDateRange,
@@ -17,7 +17,7 @@ export const getHistoryDate = ({
 }: HistoryScore): string =>
   isConsolidated && consolidatedDateRange ? consolidatedDateRange.start : date;
 
-/** The newest first, by year; what has no readable date belongs to none. */
+/** Groups the scores by year, newest first, and leaves out those whose date can't be read. */
 export function getScoreSections(scores: HistoryScore[]): ScoreSection[] {
   const years = new Map<number, HistoryScore[]>();
   const newestFirst = [...scores].sort((first, second) =>

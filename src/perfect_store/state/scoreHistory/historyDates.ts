@@ -3,13 +3,13 @@ import { parseISO } from 'date-fns/parseISO';
 import { AppLanguageCodes, getCurrentLanguageCode } from '@/i18n/language';
 import { formatLocale } from '@/services/dates/formatLocale';
 
-/** Empty for a text that is no date. */
+/** The formatted date, or an empty text if the given one is no date. */
 function format(text: string, pattern: string, languageCode?: string): string {
   const date = parseISO(text);
   return isValid(date) ? formatLocale(date, pattern, languageCode) : '';
 }
 
-/** The day without its year, which stands over the section. */
+/** The day without the year, because the year is the section's title. */
 export const formatDatetime = (date: string, languageCode = getCurrentLanguageCode()): string =>
   format(date, languageCode === AppLanguageCodes.PT ? "dd 'de' LLLL" : 'LLLL dd', languageCode);
 

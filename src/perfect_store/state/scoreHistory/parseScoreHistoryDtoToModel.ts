@@ -4,7 +4,7 @@ import { toFixedIfNecessary } from '@/perfect_store/state/scores/formatScore';
 import { createScoreStatusLabel } from '@/perfect_store/state/standings/createScoreStatusLabel';
 import { ScoreStatusLabel } from '@/perfect_store/state/standings/ScoreStatusLabel';
 
-/** A score whose standing is no longer known counts as perfect. */
+/** The colour of a perfect score, used where the score's standing no longer exists. */
 const UNKNOWN_STANDING_COLOR = '#3A9261';
 
 export const parseScoreHistoryDtoToModel = ({

@@ -1,4 +1,4 @@
-/** How a score is put together, and what that means. */
+/** The name and the explanation of how a consolidated score is calculated. */
 export interface ConsolidationFormula {
   type: string;
   tip: string;

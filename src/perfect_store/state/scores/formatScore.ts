@@ -1,4 +1,4 @@
-/** Whole numbers plainly, all others with their decimals. */
+/** Shows decimals only for numbers that aren't whole. */
 export const toFixedIfNecessary = (value: number, decimals = 2): string =>
   Number.isInteger(value) ? String(value) : value.toFixed(decimals);
 

@@ -6,7 +6,7 @@ import { createScoreStatusLabel } from '@/perfect_store/state/standings/createSc
 
 type ScoreFields = Omit<DailyScoreDto, 'scoreDate' | 'titleDate' | 'pillars'>;
 
-/** Each value that the bonus changes is taken with it, where the strategy has one. */
+/** If the strategy has a bonus, points, percentage and standing include the bonus. */
 export function parseDailyScore(score: ScoreFields, standings: StandingDto[]): StrategyScore {
   const withBonus = score.bonus ? score : undefined;
   const bonusScore = score.bonusScoreAchieved ?? 0;

@@ -47,7 +47,7 @@ export function parseStanding(id: number | undefined, standings: StandingDto[]):
   return standing ? toRange(standing) : defaultStanding;
 }
 
-/** Of two standings of one kind the later one holds. */
+/** If two standings are of the same kind, the later one counts. */
 export function parseStandingRanges(standings: StandingDto[]): StandingRanges {
   const ranges = getDefaultStandingRanges();
   for (const standing of standings) {

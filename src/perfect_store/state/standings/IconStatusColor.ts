@@ -1,6 +1,6 @@
 import { Color } from '@/ui/theme/Color';
 
-/** The stars that explain the standings. */
+/** The colours of the stars that explain the standings. */
 export const IconStatusColor = {
   CRITICAL: Color.RED_600,
   IN_ATTENTION: Color.YELLOW_400,

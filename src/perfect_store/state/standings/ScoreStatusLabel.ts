@@ -6,7 +6,7 @@ const keys = {
   PERFECT: Resources.PERFECT_STORE_STANDING_PERFECT_STATE,
 } as const;
 
-/** The translation key of each standing, and from the key back to the member's name. */
+/** The translation key of each standing; a key as the index gives the member's name back. */
 export const ScoreStatusLabel = {
   ...keys,
   [keys.CRITICAL]: 'CRITICAL',

@@ -7,6 +7,6 @@ const labels: ReadonlyMap<string | undefined, ScoreStatusLabel> = new Map([
   [ScoreStatusTypes.PERFECT, ScoreStatusLabel.PERFECT],
 ]);
 
-/** None for a standing that the score engine's client has named itself. */
+/** The label of a standing; undefined if the client has given the standing a name of its own. */
 export const createScoreStatusLabel = (standingName?: string): ScoreStatusLabel | undefined =>
   labels.get(standingName);

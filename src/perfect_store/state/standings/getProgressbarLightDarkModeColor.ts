@@ -15,7 +15,7 @@ const colors: Record<ThemeMode, Record<ScoreStatusLabel, string>> = {
   },
 };
 
-/** The fill of a score's progress bar; without a known standing the caller takes its own colour. */
+/** The colour of a score's progress bar; undefined for a standing that isn't known. */
 export const getProgressbarLightDarkModeColor = (
   label: ScoreStatusLabel | undefined,
   mode: ThemeMode,

@@ -8,7 +8,7 @@ export const ScoreRule = {
 
 export type ScoreRule = (typeof ScoreRule)[keyof typeof ScoreRule];
 
-/** Where each band ends, whatever ranges the score engine has. */
+/** The percentage at which each standing ends, for scores that come without a standing. */
 export const scoreThreshold = { CRITICAL: 34, IN_ATTENTION: 67, PERFECT_STORE: 100 } as const;
 
 const colors: Record<ScoreRule, string> = {
@@ -17,7 +17,9 @@ const colors: Record<ScoreRule, string> = {
   PERFECT_STORE: Color.GREEN_500,
 };
 
-/** For a score that comes without a standing; the rule, when there is one, wins. */
+/**
+ * The colour for a score without a standing. A known rule decides; otherwise the percentage does.
+ */
 export function getStatusColor(score: number, rule?: ScoreRule): string {
   if (rule && rule in colors) return colors[rule];
   if (score < scoreThreshold.CRITICAL) return colors.CRITICAL;

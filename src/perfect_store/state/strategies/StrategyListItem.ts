@@ -2,7 +2,7 @@ import type { StrategyScore } from '@/perfect_store/state/scores/StrategyScore';
 
 /** A score of a strategy; one strategy can have several. */
 export interface StrategyListItem {
-  /** The strategy's. */
+  /** The strategy's id. */
   id: number;
   index?: number;
   posId: number;
@@ -10,7 +10,7 @@ export interface StrategyListItem {
   employeeId: number;
   employeeName: string;
   title: string;
-  /** Ready to be shown. */
+  /** The period of the score as the list shows it. */
   period: string;
   scoreDate: string;
   consolidationEnabled: boolean;

@@ -6,7 +6,7 @@ import { isValidStrategy } from '@/perfect_store/state/strategies/isValidStrateg
 import { orderPerfectStoreStrategies } from '@/perfect_store/state/strategies/orderPerfectStoreStrategies';
 import type { StrategyListItem } from '@/perfect_store/state/strategies/StrategyListItem';
 
-/** Every score whose strategy the phone may show. */
+/** All scores of the strategies that the phone may show. */
 export function parseScoreListDtoToStrategyList({
   pointsOfSale,
   strategies,

@@ -23,7 +23,7 @@ interface LastScoreInfo {
 }
 
 interface ConsolidatedScoreInfo {
-  /** Such as the period. */
+  /** The consolidation's heading, such as its period. */
   title: string;
   score: RatedScore;
   pillars: StrategyPillar[];

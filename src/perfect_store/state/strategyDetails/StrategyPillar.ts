@@ -5,9 +5,9 @@ import type { RatedScore, ScoreBreakdown } from '@/perfect_store/state/scores/St
 export interface StrategyPillar {
   id: number;
   label: string;
-  /** Daily pillars only. */
+  /** Whether the pillar is a bonus; known for daily pillars only. */
   bonus?: boolean;
-  /** Of a daily pillar without standing, of a consolidated one without breakdown. */
+  /** A daily pillar's score has no standing, a consolidated pillar's score no breakdown. */
   score: Omit<RatedScore, 'status'> &
     Partial<Pick<RatedScore, 'status'>> & {
       breakdown?: ScoreBreakdown;

@@ -54,7 +54,7 @@ export const parseConsolidatedPillars = (
     },
   }));
 
-/** A standing that the score engine's client has named itself reads as one to watch. */
+/** A score whose standing has a name of the client's own is labelled as one to watch. */
 export const parseConsolidatedScore = (
   achievedScore: number,
   maxScore: number,

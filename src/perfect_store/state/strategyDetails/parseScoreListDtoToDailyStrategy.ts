@@ -6,7 +6,7 @@ import { orderPerfectStoreStrategies } from '@/perfect_store/state/strategies/or
 import { parsePillar } from '@/perfect_store/state/strategyDetails/parsePillar';
 import type { DailyStrategy } from '@/perfect_store/state/strategyDetails/StrategyDetails';
 
-/** One employee's score of a strategy; none when the phone may not show it or there is none. */
+/** One employee's score of a strategy, if there is one and the phone may show the strategy. */
 export function parseScoreListDtoToDailyStrategy(
   { pointsOfSale, strategies, standings }: ScoreListDto,
   posId: number,

@@ -11,7 +11,7 @@ export const getConsolidatedStrategyKey = (
   date: string,
 ) => ['useConsolidatedStrategy', posId, strategyId, employeeId, date];
 
-/** While it isn't enabled it says that it is loading. */
+/** The state is LOADING for as long as the request isn't enabled. */
 export function useConsolidatedStrategy(
   posId: number,
   employeeId: number,

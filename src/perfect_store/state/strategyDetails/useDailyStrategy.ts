@@ -6,7 +6,7 @@ import { parseScoreListDtoToDailyStrategy } from '@/perfect_store/state/strategy
 import { AccessInfo } from '@/services/host/hostModules';
 import { getScreenState } from '@/ui/screenStates/getScreenState';
 
-/** All strategies and employees of a shop share one answer. */
+/** The key has no strategy and no employee, because one answer serves all those of a shop. */
 export const getDailyStrategyKey = (posId: number) => ['useDailyStrategy', posId];
 
 export function useDailyStrategy(posId: number, employeeId: number, strategyId: number) {

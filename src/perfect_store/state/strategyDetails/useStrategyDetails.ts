@@ -15,7 +15,9 @@ import {
 } from '@/perfect_store/state/strategyDetails/useDailyStrategy';
 import { ScreenStates, type ScreenState } from '@/ui/screenStates/ScreenStates';
 
-/** The last score of a strategy and, where there is one, its consolidation of the same day. */
+/**
+ * The last score of a strategy and, if the strategy is consolidated, its consolidation of that day.
+ */
 export function useStrategyDetails(posId: number, employeeId: number, strategyId: number) {
   const daily = useDailyStrategy(posId, employeeId, strategyId);
   const date = daily.state.data?.date ?? '';
@@ -41,7 +43,10 @@ export function useStrategyDetails(posId: number, employeeId: number, strategyId
   };
 }
 
-/** The daily score alone would pass for the whole result, so without the consolidation it fails. */
+/**
+ * A missing consolidation counts as a failure: the daily score alone would look like the whole
+ * result.
+ */
 function joinStates(
   daily: ScreenState<DailyStrategy>,
   consolidated: ScreenState<ConsolidatedStrategy>,
@@ -57,7 +62,7 @@ function joinStates(
       data: parseStrategyDetails(daily.data, consolidated.data),
     };
   }
-  // Without a date there is nothing to ask for, and waiting would never end.
+  // Without a date no consolidation is requested, so its loading would never end.
   const isLoading = date !== '' && consolidated.state === ScreenStates.LOADING;
   return { state: isLoading ? ScreenStates.LOADING : ScreenStates.ERROR };
 }

@@ -5,11 +5,11 @@ import {
 } from '@/perfect_store/state/strategyList/filterOptions';
 
 export interface FilterValues {
-  /** Never empty, in the order of choice. */
+  /** The chosen standings in the order of the presses; there is always at least one. */
   statusFilter: StatusFilter[];
   bonusFilter: BonusFilter;
   scoreTypeFilter: ScoreTypeFilter;
-  /** A name; all employees when absent. */
+  /** The chosen employee's name; absent for all employees. */
   employeeFilter?: string;
 }
 

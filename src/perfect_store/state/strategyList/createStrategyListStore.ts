@@ -10,7 +10,7 @@ import {
 } from '@/perfect_store/state/strategyList/FilterValues';
 import { SortOption } from '@/perfect_store/state/strategyList/sortOptions';
 
-/** What the list offers to filter by. */
+/** What the loaded list has to filter by. */
 interface AvailableData {
   availableEmployeeNames: string[];
   hasBonusStrategies: boolean;

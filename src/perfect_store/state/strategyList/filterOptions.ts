@@ -10,7 +10,7 @@ export type BonusFilter = (typeof BonusFilter)[keyof typeof BonusFilter];
 export const ScoreTypeFilter = { ALL: 0, DIARY: 1, CONSOLIDATED: 2 } as const;
 export type ScoreTypeFilter = (typeof ScoreTypeFilter)[keyof typeof ScoreTypeFilter];
 
-/** The label is a translation key. */
+/** One choice of a filter; its label is a translation key. */
 export interface FilterOption<Value> {
   value: Value;
   label: string;

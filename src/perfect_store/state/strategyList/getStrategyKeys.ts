@@ -1,6 +1,9 @@
 import type { StrategyListItem } from '@/perfect_store/state/strategies/StrategyListItem';
 
-/** One strategy of an employee can have several scores, which are counted in their order. */
+/**
+ * Unique keys for the list: one strategy of an employee can have several scores, so they are
+ * numbered.
+ */
 export function getStrategyKeys(strategies: StrategyListItem[]): string[] {
   const counts = new Map<string, number>();
   return strategies.map(({ employeeId, id }) => {

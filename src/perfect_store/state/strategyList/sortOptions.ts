@@ -11,7 +11,7 @@ export const SortOption = {
 
 export type SortOption = (typeof SortOption)[keyof typeof SortOption];
 
-/** In the order of the sort sheet; the labels are translation keys. */
+/** The choices of the sort sheet in their order; the labels are translation keys. */
 export const sortOptions = [
   { value: SortOption.DATE_NEW, label: Resources.PERFECT_STORE_STRATEGY_LIST_SORT_DATE_NEW },
   { value: SortOption.DATE_OLD, label: Resources.PERFECT_STORE_STRATEGY_LIST_SORT_DATE_OLD },

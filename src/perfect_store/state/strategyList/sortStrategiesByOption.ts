@@ -21,7 +21,7 @@ const comparisons: Record<SortOption, Compare> = {
   [SortOption.TITLE_ZA]: reverse(byTitle),
 };
 
-/** Equal ones stand in the score engine's own order; those without a place in it come last. */
+/** Equal scores keep the score engine's order; those without a place in that order come last. */
 export const sortStrategiesByOption = (
   strategies: StrategyListItem[],
   option: SortOption,

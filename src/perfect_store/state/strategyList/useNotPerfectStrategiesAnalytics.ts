@@ -11,7 +11,7 @@ const reportedStatuses: ReadonlyMap<string | undefined, string> = new Map([
   [ScoreStatusLabel.WARNING, ScoreStatusTypes.WARNING],
 ]);
 
-/** Reports the scores that could be better, of the first list that is shown. */
+/** Tells the analytics once which scores of the list could be better. */
 export function useNotPerfectStrategiesAnalytics(result: ScreenState<StrategyListItem[]>): void {
   const isReported = useRef(false);
 

@@ -6,7 +6,10 @@ import { useRefresh } from '@/perfect_store/state/queries/useRefresh';
 import { parseScoreListDtoToStrategyList } from '@/perfect_store/state/strategies/parseScoreListDtoToStrategyList';
 import { AccessInfo } from '@/services/host/hostModules';
 
-/** The scores of a shop. Needs no navigation: a widget in a screen of the host draws them too. */
+/**
+ * The scores of a shop. It uses no navigation, because a widget in the host's screens calls it,
+ * too.
+ */
 export function useStrategyList(posId: number) {
   const queryKey = ['useStrategyList', posId];
   const query = useQuery({

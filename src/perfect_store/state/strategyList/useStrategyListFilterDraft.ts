@@ -10,7 +10,10 @@ interface FilterDraftOptions {
   appliedFilters: FilterValues;
 }
 
-/** What is chosen in the filter sheet and not applied yet; each opening starts from what is. */
+/**
+ * The choice in the filter sheet before it is applied. Each opening starts with the applied
+ * filters.
+ */
 export function useStrategyListFilterDraft({ isVisible, appliedFilters }: FilterDraftOptions) {
   const [draft, setDraft] = useState(appliedFilters);
   const [wasVisible, setWasVisible] = useState(isVisible);

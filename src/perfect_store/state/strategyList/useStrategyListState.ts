@@ -6,7 +6,7 @@ import { useStrategyList } from '@/perfect_store/state/strategyList/useStrategyL
 import { useStrategyListStore } from '@/perfect_store/state/strategyList/useStrategyListStore';
 import { ScreenStates } from '@/ui/screenStates/ScreenStates';
 
-/** The scores of a shop as the user wants to see them. */
+/** The scores of a shop, filtered and sorted as the user has chosen. */
 export function useStrategyListState(posId: number) {
   const { result, ...actions } = useStrategyList(posId);
   const filterValues = useStrategyListStore((store) => store.filterValues);

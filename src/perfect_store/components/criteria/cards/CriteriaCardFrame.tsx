@@ -25,7 +25,7 @@ interface CriteriaCardFrameProps {
   isOpen: boolean;
   instantAnimation?: boolean;
   onPress: () => void;
-  /** Runs with true when the card starts to open or close, with false when it has. */
+  /** Called with true when the card starts to open or close, and with false at the end. */
   onAnimationChange?: (isAnimating: boolean) => void;
   children: ReactNode;
 }

@@ -15,7 +15,7 @@ export function GroupedAssortmentCriteriaCard({
   onScoreInfoPress,
 }: CriteriaCardProps) {
   const [openedAssortments, setOpenedAssortments] = useState<number[]>([]);
-  // Meanwhile the card follows the height of its content.
+  // While a group opens or closes, the card's height follows that of its content.
   const [isGroupMoving, setIsGroupMoving] = useState(false);
 
   const toggleGroup = (index: number) => {

@@ -3,6 +3,8 @@ import type {
   CriteriaModel,
 } from '@/perfect_store/state/pillarPerformance/PillarPerformanceModel';
 
-/** Among the losses there is then nothing to open. */
+/**
+ * Whether the list shows only losses and this criterion has none: its card then can't be opened.
+ */
 export const hasNoLosses = ({ reachedTarget }: CriteriaModel, filter: CriteriaFilter): boolean =>
   filter === 'losses' && reachedTarget;

@@ -12,7 +12,7 @@ interface ConditionListHeaderProps {
   isCompound?: boolean;
   hideDivider?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Explains how the points are given. */
+  /** Opens the explanation of how the points are given. */
   onScoreInfoPress?: () => void;
 }
 

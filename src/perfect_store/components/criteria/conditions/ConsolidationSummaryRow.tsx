@@ -9,7 +9,7 @@ interface ConsolidationSummaryRowProps {
   isCompound?: boolean;
 }
 
-/** How a criterion scored on one day. */
+/** One day of a criterion that scores by the average of several days. */
 export function ConsolidationSummaryRow({
   summary,
   isCompound = false,

@@ -4,7 +4,7 @@ import { Resources } from '@/i18n/Resources';
 import { Styles } from '@/perfect_store/components/criteria/criteria.styles';
 import { useStyles } from '@/ui/theme/useStyles';
 
-/** Every item has scored, and the group has lost its points all the same. */
+/** Says that every product of a group has scored, although the group itself has lost points. */
 export function EmptyGroupConditionsText() {
   const { t } = useTranslation();
   const styles = useStyles(Styles);

@@ -13,7 +13,7 @@ export interface ItemListProps {
   onScoreInfoPress?: () => void;
 }
 
-/** What a criterion is made of, under the way in which it scores. */
+/** The conditions, groups or days of a criterion, below a line on how they score. */
 export function ItemList({
   isCompound = false,
   showScoreType = true,

@@ -9,7 +9,7 @@ import { useStyles } from '@/ui/theme/useStyles';
 
 interface PillarConditionRowProps {
   condition: ConditionModel;
-  /** It has no points of its own. */
+  /** The condition belongs to a group that scores as a whole, so it has no points of its own. */
   isCompound?: boolean;
 }
 

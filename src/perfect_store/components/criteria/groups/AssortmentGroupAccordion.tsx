@@ -32,7 +32,7 @@ export function AssortmentGroupAccordion({
   });
   const fade = useAnimatedStyle(() => ({ opacity: withTiming(isOpen ? 1 : 0, fading) }));
 
-  // A group that goes while it moves never comes to rest.
+  // The animation of a group that is removed halfway never reports its end.
   const latestOnAnimationEnd = useLatest(onAnimationEnd);
   useEffect(() => () => latestOnAnimationEnd.current(), [latestOnAnimationEnd]);
 

@@ -11,10 +11,10 @@ import { useStyles } from '@/ui/theme/useStyles';
 
 interface AssortmentGroupListProps {
   assortments: GroupedAssortmentModel[];
-  /** Their indexes; several can be open at once. */
+  /** The indexes of the open groups; several can be open at once. */
   openedAssortments: number[];
   onAssortmentPress: (index: number) => void;
-  /** Runs each time a group has come to rest or has gone. */
+  /** Called each time a group has finished opening or closing, or was removed. */
   onAnimationEnd: () => void;
   onScoreInfoPress?: () => void;
 }
