@@ -44,6 +44,8 @@ export class RecognitionService {
   /** The photos of a module wait for `judge`. */
   isJudgedByHand = false;
   expectedShelfCount = 2;
+  /** What the service sees on the photos of every survey. */
+  products: SurveyProcessResult['products'] = recognizedProducts;
   /** How long the service looks at the photos of a module or of a survey. */
   analysisMs = 1_000;
 
@@ -202,7 +204,7 @@ export class RecognitionService {
     const surveyProcessResult: SurveyProcessResult = {
       totalProducts: recognizedProducts.length,
       images: jobs.flatMap(({ photos }) => photos),
-      products: recognizedProducts,
+      products: this.products,
       config: { mix: true, canEditMix: true, optionalMix: true },
     };
     this.results.set(getItemKey(survey), surveyProcessResult);

@@ -32,8 +32,8 @@ export const recognitionSchema = buildSchema(`
   type MixConfig { mix: Boolean canEditMix: Boolean optionalMix: Boolean }
   type SurveyProcessResult {
     totalProducts: Int
-    images: [String!]
-    products: [Product!]
+    images: [String]
+    products: [Product]
     config: MixConfig
   }
   type SurveyChange {

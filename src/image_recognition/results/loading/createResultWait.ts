@@ -1,4 +1,5 @@
 import { mapSubscriptionResponseToResult } from '@/image_recognition/results/loading/mapProcessResult';
+import { NoResultError } from '@/image_recognition/results/loading/NoResultError';
 import type { RecognitionResult } from '@/image_recognition/results/loading/RecognitionResult';
 import type { ResultSubscription } from '@/image_recognition/results/loading/useResultSubscription';
 import { auditLog } from '@/image_recognition/state/audit/auditLog';
@@ -14,8 +15,8 @@ interface ResultWaitOptions {
   configured: Promise<void>;
   startSubscription(request: ResultSubscription): Promise<SubscriptionHandle | undefined>;
   querySurveyProcessResult(item: SurveyItem, delayMs?: number): Promise<RecognitionResult>;
-  /** Runs once at most. */
-  onResult(result: RecognitionResult, waitedMs?: number): void;
+  /** Runs once, unless it fails: then another result may follow. */
+  onResult(result: RecognitionResult, waitedMs?: number): Promise<void>;
   onFailure(): void;
 }
 
@@ -34,6 +35,7 @@ export function createResultWait({
   onFailure,
 }: ResultWaitOptions) {
   let isDone = false;
+  let isHandingOver = false;
   let startedAt: number | undefined;
   let subscription: SubscriptionHandle | undefined;
 
@@ -42,10 +44,16 @@ export function createResultWait({
     subscription?.unsubscribe();
   }
 
-  function handOver(result: RecognitionResult): void {
-    if (isDone) return;
-    end();
-    onResult(result, startedAt && now().getTime() - startedAt);
+  async function handOver(readResult: () => RecognitionResult): Promise<void> {
+    if (isDone || isHandingOver) return;
+    isHandingOver = true;
+    try {
+      await onResult(readResult(), startedAt && now().getTime() - startedAt);
+      end();
+    } catch (error) {
+      fail('Error on opening the result', error);
+    }
+    isHandingOver = false;
   }
 
   function fail(message: string, error: unknown): void {
@@ -67,7 +75,7 @@ export function createResultWait({
         onSuccess(message) {
           if (isDone) return;
           if (message.data?.onSurveyChanges?.surveyProcessResult) {
-            handOver(mapSubscriptionResponseToResult(message));
+            void handOver(() => mapSubscriptionResponseToResult(message));
           } else {
             // A verdict on photos, not the result: the service has more to say.
             void listen();
@@ -75,12 +83,21 @@ export function createResultWait({
         },
         onError: (error) => fail('Error on result subscription', error),
         // The result can have come before the service was listening to us.
-        onAcknowledged: () => void querySurveyProcessResult(item).then(handOver, () => undefined),
+        onAcknowledged: () => void fetchEarlyResult(item),
       });
       if (isDone) handle?.unsubscribe();
       else subscription = handle;
     } catch (error) {
       fail('Error on start result subscription', error);
+    }
+  }
+
+  async function fetchEarlyResult(item: SurveyItem): Promise<void> {
+    try {
+      const result = await querySurveyProcessResult(item);
+      await handOver(() => result);
+    } catch (error) {
+      if (!(error instanceof NoResultError)) fail('Error on fetch result', error);
     }
   }
 
@@ -90,7 +107,8 @@ export function createResultWait({
     startedAt = now().getTime();
     try {
       await configured;
-      handOver(await querySurveyProcessResult(item, delayMs));
+      const result = await querySurveyProcessResult(item, delayMs);
+      await handOver(() => result);
     } catch (error) {
       fail('Error on fetch result', error);
     }

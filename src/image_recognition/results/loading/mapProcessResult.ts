@@ -46,10 +46,13 @@ function mapProcessResult(
       mix: result.config?.mix ?? false,
       optionalMix: result.config?.optionalMix ?? false,
     },
-    images: result.images ?? [],
-    items: (result.products ?? []).map(mapProduct),
+    images: withoutEmpty(result.images),
+    items: withoutEmpty(result.products).map(mapProduct),
   };
 }
+
+const withoutEmpty = <Entry>(entries: (Entry | null)[] | null | undefined): Entry[] =>
+  (entries ?? []).filter((entry) => entry !== null);
 
 function mapProduct({
   price,

@@ -8,6 +8,7 @@ import type { RecognitionService } from '@demo/services/recognition/RecognitionS
 import '@/i18n/i18n';
 import { ResultLoadingScreen } from '@/image_recognition/results/loading/ResultLoadingScreen';
 import { testParams } from '@/image_recognition/state/records/testParams';
+import * as resultScreenSetters from '@/image_recognition/state/results/resultScreenSetters';
 import {
   resultScreenConfig,
   resultScreenImages,
@@ -128,6 +129,34 @@ test('a result that came before anybody listened is found', async () => {
   await pass(100);
   expect(getRoute()).toBe(NavigationRoutes.IMAGE_RECOGNITION_RESULT_LIST_SCREEN);
 });
+
+test('an empty entry among the products is left out', async () => {
+  service.products = [null, { ean: '1' }];
+  await sendSurvey();
+  openScreen();
+  await pass(1_100);
+  expect(getRoute()).toBe(NavigationRoutes.IMAGE_RECOGNITION_RESULT_LIST_SCREEN);
+  expect(resultScreenList.get().map(({ ean }) => ean)).toEqual(['1']);
+});
+
+test.each([0, 1_000])(
+  'a result that can’t be taken over after %d ms ends the waiting, and another try opens it',
+  async (analysisMs) => {
+    service.analysisMs = analysisMs;
+    const setImages = jest.spyOn(resultScreenSetters, 'initResultScreenImages');
+    setImages.mockImplementationOnce(() => {
+      throw new Error('odd result');
+    });
+    await sendSurvey();
+    await pass(10);
+    openScreen();
+    await pass(1_100);
+    fireEvent.press(screen.getByText('Try again'));
+    await pass(5_100);
+    expect(getRoute()).toBe(NavigationRoutes.IMAGE_RECOGNITION_RESULT_LIST_SCREEN);
+    expect(getEvents()).toHaveLength(2);
+  },
+);
 
 test('after a failure the promoter tries again, with a time of its own', async () => {
   service.getTrouble = (operation) => (operation === 'onSurveyChanges' ? 'error' : undefined);

@@ -1,4 +1,5 @@
 import { mapGetSurveyProcessResultDataToResult } from '@/image_recognition/results/loading/mapProcessResult';
+import { NoResultError } from '@/image_recognition/results/loading/NoResultError';
 import type { RecognitionResult } from '@/image_recognition/results/loading/RecognitionResult';
 import { getSurveyProcessResult } from '@/image_recognition/survey/graphql/documents/getSurveyProcessResult';
 import type { SurveyItem } from '@/image_recognition/survey/graphql/documents/SurveyItem';
@@ -12,7 +13,7 @@ async function querySurveyProcessResult(
 ): Promise<RecognitionResult> {
   if (delayMs > 0) await delay(delayMs);
   const { data } = await query({ document: getSurveyProcessResult, variables });
-  if (!data.getSurveyProcessResult) throw new Error('The response data is empty');
+  if (!data.getSurveyProcessResult) throw new NoResultError();
   return mapGetSurveyProcessResultDataToResult(data);
 }
 

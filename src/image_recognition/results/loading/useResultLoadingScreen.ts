@@ -45,14 +45,15 @@ export function useResultLoadingScreen() {
         configured: isMocked ? Promise.resolve() : executeInitResultScreenConfig(survey),
         startSubscription,
         querySurveyProcessResult,
-        onResult(result, waitedMs) {
+        async onResult(result, waitedMs) {
+          await openResult(result, survey.id);
           if (waitedMs !== undefined) {
             trackEvent(MixPanelEvents.RESULTS_VISUALIZATION_LOAD, {
               RI_duration_in_seconds: (waitedMs / 1000).toFixed(2),
             });
           }
           trackEvent(MixPanelEvents.RESULTS_VISUALIZATION_OPEN);
-          void openResult(result, survey.id).then(navigateToResultListScreen);
+          navigateToResultListScreen();
         },
         onFailure: () => setHasError(true),
       }),

@@ -4,8 +4,8 @@ import type { Product } from '@/image_recognition/survey/graphql/documents/PRODU
 export interface SurveyProcessResult {
   totalProducts?: number | null;
   /** The addresses of the photos. */
-  images?: string[] | null;
-  products?: Product[] | null;
+  images?: (string | null)[] | null;
+  products?: (Product | null)[] | null;
   /** Switches of the assortment ("mix"). */
   config?: {
     mix?: boolean | null;
