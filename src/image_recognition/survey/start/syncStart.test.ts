@@ -104,6 +104,16 @@ describe('a background task', () => {
     expect(onEnd).toHaveBeenCalled();
   });
 
+  test('after a start that had to wait it ends with that one', async () => {
+    allow();
+    throttledInitSurveysSync('reconnection');
+    throttledInitSurveysSync('reconnection');
+    await waitSeconds(35);
+    const onEnd = startTask();
+    await waitSeconds(0);
+    expect(onEnd).toHaveBeenCalled();
+  });
+
   test('shortly after another start it ends with that one, or at once', async () => {
     allow();
     let endSync = () => {};

@@ -18,7 +18,9 @@ let recentSyncs: Promise<boolean> | undefined;
 const startThrottled = throttle((origin: StartSyncOrigin) => {
   const syncs = startSyncs(origin);
   recentSyncs = syncs;
-  setTimeout(() => (recentSyncs = undefined), START_INTERVAL);
+  setTimeout(() => {
+    if (recentSyncs === syncs) recentSyncs = undefined;
+  }, START_INTERVAL);
   waiting.splice(0).forEach((answer) => answer(syncs));
 }, START_INTERVAL);
 
