@@ -34,6 +34,7 @@ beforeEach(async () => {
   changeBrowserPhone({ network: { connected: true, internetReachable: true } });
   irBackgroundTraceId.set('b');
   service = connectRecognition();
+  testHost.set('AccessInfo', 'currentAccess', { client: 'acme.mirvo.example' });
   const realm = await getRealm();
   realm.write(() => realm.deleteAll());
 });

@@ -1,5 +1,4 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
-import { getCurrentTenant } from '@/image_recognition/survey/repository/getCurrentTenant';
 import { noteIfOutage } from '@/image_recognition/survey/graphql/noteIfOutage';
 import { getClientManager } from '@/image_recognition/survey/graphql/getClientManager';
 
@@ -16,12 +15,8 @@ export async function mutate<Data, Variables extends OperationVariables>({
   variables,
   tenant,
 }: MutateRequest<Data, Variables>): Promise<{ data?: Data }> {
-  const client = await getClientManager();
-  // The host may have changed the account while it gave its configuration.
-  if (tenant && tenant.toLowerCase() !== (await getCurrentTenant())) {
-    throw new Error('The account has changed');
-  }
   try {
+    const client = await getClientManager(tenant);
     const { data } = await client.mutate<Data>({
       mutation: document,
       variables,

@@ -8,6 +8,8 @@ import { getErrorMessage } from '@/services/getErrorMessage';
 interface QueryRequest<Data, Variables> {
   document: TypedDocumentNode<Data, Variables>;
   variables: Variables;
+  /** Whose survey it is: anybody else's service isn't asked. */
+  tenant?: string;
 }
 
 interface QueryAnswer<Data> {
@@ -20,9 +22,10 @@ interface QueryAnswer<Data> {
 export async function query<Data, Variables extends OperationVariables>({
   document,
   variables,
+  tenant,
 }: QueryRequest<Data, Variables>): Promise<QueryAnswer<Data>> {
   try {
-    const client = await getClientManager();
+    const client = await getClientManager(tenant);
     const { data } = await client.query<Data>({
       query: document,
       variables,

@@ -13,11 +13,13 @@ import { mutate } from '@/image_recognition/survey/graphql/mutate';
 export async function executePreProcessRequest(
   variables: RequestPreProcessVariables,
   traceContext: SessionContext = SessionContext.FOREGROUND,
+  /** Whose account has to be logged in; the current one when absent. */
+  tenant?: string,
 ): Promise<PreProcessJob | null | undefined> {
   auditLog(
     LoggerModules.IR_SYNC,
     traceContext,
   )(`Sending requestPreProcess with variables: ${stringifyForLog(variables)}`);
-  const { data } = await mutate({ document: requestPreProcessDocument, variables });
+  const { data } = await mutate({ document: requestPreProcessDocument, variables, tenant });
   return data?.requestPreProcess;
 }

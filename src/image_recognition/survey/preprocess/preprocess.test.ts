@@ -17,6 +17,7 @@ beforeEach(async () => {
   jest.useFakeTimers();
   irBackgroundTraceId.set('b');
   service = connectRecognition();
+  testHost.set('AccessInfo', 'currentAccess', { client: 'acme.mirvo.example' });
   const realm = await getRealm();
   realm.write(() => realm.deleteAll());
 });

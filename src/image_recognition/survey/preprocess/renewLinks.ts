@@ -14,6 +14,8 @@ interface RenewalRequest {
   jobPk: string;
   /** Only told in the log. */
   moduleId: string;
+  /** Whose survey it is. */
+  tenant: string;
   traceContext?: SessionContext;
 }
 
@@ -22,6 +24,7 @@ export async function renewLinks({
   surveyPk,
   jobPk,
   moduleId,
+  tenant,
   traceContext = SessionContext.FOREGROUND,
 }: RenewalRequest): Promise<PreProcessOutcome> {
   const log = auditLog([IR_SYNC, IR_SEND_MODULE, IR_RENEW_LINKS], traceContext);
@@ -30,6 +33,7 @@ export async function renewLinks({
   const { data, errorMessage } = await query({
     document: requestPreProcessLinksDocument,
     variables: { surveyPk, jobPk },
+    tenant,
   });
   if (errorMessage !== undefined) {
     log.error(

@@ -12,5 +12,11 @@ export const requestJobPkWithUrls = (
   traceContext: SessionContext = SessionContext.FOREGROUND,
 ): Promise<PreProcessOutcome> =>
   module.jobPk
-    ? renewLinks({ surveyPk, jobPk: module.jobPk, moduleId: module.id, traceContext })
+    ? renewLinks({
+        surveyPk,
+        jobPk: module.jobPk,
+        moduleId: module.id,
+        tenant: survey.tenant,
+        traceContext,
+      })
     : requestPreProcess({ survey, module, surveyPk, traceContext });

@@ -31,12 +31,13 @@ export async function requestPreProcess({
 
   log(`Starting requestPreProcess for SurveyPK: ${surveyPk}`);
   try {
-    const { itemId, itemType } = survey;
+    const { itemId, itemType, tenant } = survey;
     const images = module.photos.length;
     const displayType = getDisplayType(module.displayType);
     const job = await executePreProcessRequest(
       { images, itemId, itemType, displayType, surveyPk, tags: module.tags },
       traceContext,
+      tenant,
     );
     if (!job) return { kind: 'SendModule.Error', type: SyncSurveyErrors.PRE_PROCESS_ERROR };
     if (job.status === 'SURVEY_ITEM_FINISHED') {

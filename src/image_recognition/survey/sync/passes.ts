@@ -17,17 +17,20 @@ export function createPasses(kind: PassKind) {
   let next: (() => Promise<boolean>) | undefined;
 
   const runAll = async (): Promise<void> => {
-    while (next) {
-      const current = next;
-      next = undefined;
-      const outagesBefore = countOutages();
-      const connection = watchConnection();
-      const isAllSent = await current();
-      connection.stop();
-      const hasOutage = countOutages() !== outagesBefore || (await connection.wasCut());
-      listener?.(kind, !isAllSent && hasOutage);
+    try {
+      while (next) {
+        const current = next;
+        next = undefined;
+        const outagesBefore = countOutages();
+        const connection = watchConnection();
+        const isAllSent = await current();
+        connection.stop();
+        const hasOutage = countOutages() !== outagesBefore || (await connection.wasCut());
+        listener?.(kind, !isAllSent && hasOutage);
+      }
+    } finally {
+      running = undefined;
     }
-    running = undefined;
   };
 
   return {

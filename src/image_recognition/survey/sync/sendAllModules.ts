@@ -4,7 +4,6 @@ import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { SessionContext } from '@/image_recognition/state/enums/session';
 import type { JobSequence } from '@/image_recognition/survey/graphql/documents/processSurveyDocument';
 import { countOutages } from '@/image_recognition/state/foreground/outages';
-import { requireAccountOf } from '@/image_recognition/survey/sync/requireAccountOf';
 import { sendModule } from '@/image_recognition/survey/sync/sendModule';
 import type { SyncSurveyErrors } from '@/image_recognition/survey/preprocess/SyncSurveyErrors';
 
@@ -31,7 +30,6 @@ export async function sendAllModules(
   let isRefused = false;
 
   for (const module of survey.modules) {
-    await requireAccountOf(survey);
     const { jobPk, displayIndex: display, index } = module;
     const outagesBefore = countOutages();
     const result =

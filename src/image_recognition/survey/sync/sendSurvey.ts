@@ -8,7 +8,6 @@ import { processSurvey } from '@/image_recognition/survey/finish/process/process
 import { createSurvey } from '@/image_recognition/survey/setup/createSurvey';
 import { cleanSentSurveyPhotos } from '@/image_recognition/survey/photos/cleanSentSurveyPhotos';
 import { handleSyncErrorAndDeadLetter } from '@/image_recognition/survey/sync/handleSyncErrorAndDeadLetter';
-import { requireAccountOf } from '@/image_recognition/survey/sync/requireAccountOf';
 import { sendAllModules } from '@/image_recognition/survey/sync/sendAllModules';
 import { SendSurveyResult } from '@/image_recognition/survey/sync/SendSurveyResult';
 import { trackSendSurveyTime } from '@/image_recognition/survey/sync/trackSendSurveyTime';
@@ -60,7 +59,6 @@ export async function sendSurvey(
       logFailure('Job sequence missing modules', sent.kind);
       return SendSurveyResult.SEND_SURVEY_JOB_SEQUENCE_MISSING_MODULES;
     }
-    await requireAccountOf(survey);
     if (!(await processSurvey(survey, surveyPk, sent.data, background, traceContext))) {
       logFailure('Survey not processed successfully', sent.kind);
       return SendSurveyResult.PROCESS_SURVEY_ERROR;

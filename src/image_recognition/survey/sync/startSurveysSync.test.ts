@@ -15,6 +15,7 @@ import { startSurveysSync } from '@/image_recognition/survey/sync/startSurveysSy
 import { storeTestSurvey } from '@/image_recognition/survey/sync/storeTestSurvey';
 import { changeBrowserPhone } from '@/platform/browserPhone';
 import { files } from '@/platform/files';
+import { network } from '@/platform/network';
 
 const now = '2024-03-10T14:07:09.120Z';
 let service: RecognitionService;
@@ -219,27 +220,53 @@ test('only surveys of this account go out, and not the one that is open', async 
   ]);
 });
 
-test.each([3, 5, 6])(
-  'when the account changes at request %d, no more goes out before it is back',
-  async (moment) => {
+test.each([
+  ['request', 3, 3],
+  ['request', 5, 5],
+  ['request', 6, 6],
+  ['reading of the configuration', 1, 0],
+  ['reading of the configuration', 2, 1],
+  ['reading of the configuration', 4, 5],
+])(
+  'when the account changes during %s %d, no more goes out before it is back',
+  async (event, moment, stepCount) => {
     await storeTestSurvey('1', [1, 1]);
     await storeTestSurvey('2', [1]);
-    let requests = 0;
-    service.getTrouble = () => {
+    let count = 0;
+    const countEvent = () => {
       const client = 'other.mirvo.example';
-      if (++requests === moment) testHost.set('AccessInfo', 'currentAccess', { client });
+      if (++count === moment) testHost.set('AccessInfo', 'currentAccess', { client });
       return undefined;
     };
+    if (event === 'request') service.getTrouble = countEvent;
+    const stopObserving = testHost.observeCalls(({ operation }) => {
+      if (event !== 'request' && operation === 'getConfigs') countEvent();
+    });
     await sync();
+    stopObserving();
     const module = ['requestPreProcess 1', 'putPhoto'];
     const steps = ['createSurvey', ...module, ...module, 'processSurvey'];
-    expect(getSteps()).toEqual(steps.slice(0, moment));
+    expect(getSteps()).toEqual(steps.slice(0, stepCount));
     expect(getLastLine()).toBe('[ERROR] - Message: The account has changed');
 
     testHost.reset();
     await sync();
     expect(service.processed).toHaveLength(2);
     expect(await getSurvey('1')).toMatchObject({ sentAt: expect.any(String), syncErrors: [] });
+  },
+);
+
+test.each([1, 2])(
+  'a network that can’t be looked up at look %d ends one pass only',
+  async (look) => {
+    const lookUp = jest.spyOn(network, 'getState');
+    if (look === 2) lookUp.mockResolvedValueOnce(await network.getState());
+    lookUp.mockRejectedValueOnce(new Error('no answer from the phone'));
+    await storeTestSurvey('1', [1]);
+    await sync();
+    await storeTestSurvey('2', [1]);
+    await sync();
+    expect(service.processed).toHaveLength(2);
   },
 );
 

@@ -4,16 +4,16 @@ import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import { SessionContext, StartSyncOrigin } from '@/image_recognition/state/enums/session';
 import { useSurveyStore } from '@/image_recognition/state/stores/useSurveyStore';
+import { requireTenant } from '@/image_recognition/survey/repository/requireTenant';
 import { getAllUnsentSurveys } from '@/image_recognition/survey/repository/surveyQueries';
 import { cleanLeftoverPhotos } from '@/image_recognition/survey/sync/cleanLeftoverPhotos';
 import { describeOldSurveys } from '@/image_recognition/survey/sync/describeOldSurveys';
+import { getReachability } from '@/image_recognition/survey/sync/getReachability';
 import { keepSurveysOfTenant } from '@/image_recognition/survey/sync/keepSurveysOfTenant';
 import { createPasses } from '@/image_recognition/survey/sync/passes';
-import { requireAccountOf } from '@/image_recognition/survey/sync/requireAccountOf';
 import { sendSurvey } from '@/image_recognition/survey/sync/sendSurvey';
 import { SendSurveyResult } from '@/image_recognition/survey/sync/SendSurveyResult';
 import { delay } from '@/platform/delay';
-import { network } from '@/platform/network';
 import { getErrorMessage } from '@/services/getErrorMessage';
 
 const passes = createPasses('surveys');
@@ -30,8 +30,7 @@ export async function startSurveysSync(
   const log = auditLog([LoggerModules.IR_SYNC, LoggerModules.IR_SURVEY], traceContext);
 
   if (delayMs > 0) await delay(delayMs);
-  const { internetReachable } = await network.getState();
-  if (!internetReachable) {
+  if (!(await getReachability())) {
     log.info(`No internet connection to start sync. Skipping - From: ${origin}`);
     return;
   }
@@ -72,7 +71,7 @@ async function sendPendingSurveys(
 
   let sent = 0;
   for (const survey of surveys) {
-    await requireAccountOf(survey);
+    await requireTenant(survey.tenant);
     if (await isSent(survey, traceContext, log)) sent++;
   }
   log(

@@ -1,4 +1,5 @@
 import { countAbortions } from '@/image_recognition/state/foreground/apolloFetch';
+import { getReachability } from '@/image_recognition/survey/sync/getReachability';
 import { network } from '@/platform/network';
 
 interface ConnectionWatch {
@@ -19,8 +20,8 @@ export function watchConnection(): ConnectionWatch {
   });
   return {
     wasCut: async () => {
-      const { internetReachable } = await network.getState();
-      return wasUnreachable || internetReachable === false || countAbortions() !== abortionsBefore;
+      const isUnreachable = wasUnreachable || (await getReachability()) === false;
+      return isUnreachable || countAbortions() !== abortionsBefore;
     },
     stop,
   };

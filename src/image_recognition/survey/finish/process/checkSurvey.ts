@@ -13,6 +13,8 @@ import { query } from '@/image_recognition/survey/graphql/query';
 export async function checkSurvey(
   survey: SurveyRecord,
   traceContext: SessionContext = SessionContext.FOREGROUND,
+  /** Whose account has to be logged in; the current one when absent. */
+  tenant?: string,
 ): Promise<boolean> {
   const { surveyPk, itemId, itemType, resultLevel } = survey;
   const log = auditLog([LoggerModules.IR_SYNC, LoggerModules.IR_CHECK_SURVEY], traceContext);
@@ -25,6 +27,7 @@ export async function checkSurvey(
   const { data } = await query({
     document: getSurveyProcessResult,
     variables: { surveyPk: surveyPk ?? '', itemId, itemType },
+    tenant,
   });
   if (!data.getSurveyProcessResult) {
     log.info(`Not processed yet! ${subject}`);

@@ -26,6 +26,8 @@ export async function processSurvey(
   };
 
   const { itemId, itemType, appVersion, resultLevel, headerCustomInfo, groupCustomInfo } = survey;
+  // While the promoter waits, the account is the one that the host has just opened the survey with.
+  const tenant = background ? survey.tenant : undefined;
   try {
     const { data } = await mutate({
       document: processSurveyDocument,
@@ -41,9 +43,10 @@ export async function processSurvey(
         background,
         jobSequence,
       },
+      tenant,
     });
     const status = data?.processSurvey?.status;
-    if (status === 'CHECK_SURVEY') return await checkSurvey(survey, traceContext);
+    if (status === 'CHECK_SURVEY') return await checkSurvey(survey, traceContext, tenant);
     if (status !== 'OK') return fail({ status });
   } catch (error) {
     return fail(error);

@@ -13,6 +13,8 @@ import { registerEditSurveyTelemetry } from '@/image_recognition/survey/sync/edi
 export async function executeEditSurveyRequest(
   variables: EditSurveyVariables,
   traceContext: SessionContext = SessionContext.FOREGROUND,
+  /** Whose account has to be logged in; the current one when absent. */
+  tenant?: string,
 ): Promise<{ editSurvey?: { status?: string | null } | null } | undefined> {
   const log = (message: string) =>
     auditLog(
@@ -20,7 +22,7 @@ export async function executeEditSurveyRequest(
       traceContext,
     )(`${message} with params: ${stringifyForLog(variables)}`);
   log('Sending editSurvey request');
-  const { data } = await mutate({ document: editSurveyDocument, variables });
+  const { data } = await mutate({ document: editSurveyDocument, variables, tenant });
   if (data?.editSurvey?.status === 'OK') {
     log('Resulting editSurvey request successful');
     registerEditSurveyTelemetry(variables.surveyPk);

@@ -19,7 +19,10 @@ export async function sendEditSurveyResult(
   const log = auditLog(LoggerModules.IR_EDITING_RESULTS, traceContext);
   try {
     const variables = createEditSurveyVariables(survey, repliedAt);
-    const answer = (await executeEditSurveyRequest(variables, traceContext))?.editSurvey;
+    // While the promoter waits, the account is the one that the host has opened the survey with.
+    const tenant = traceContext === SessionContext.BACKGROUND ? survey.tenant : undefined;
+    const data = await executeEditSurveyRequest(variables, traceContext, tenant);
+    const answer = data?.editSurvey;
     if (!answer) throw new Error('No response received');
     if (answer.status !== 'OK') {
       log.error(

@@ -4,13 +4,13 @@ import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog
 import { SessionContext, StartSyncOrigin } from '@/image_recognition/state/enums/session';
 import { useSurveyStore } from '@/image_recognition/state/stores/useSurveyStore';
 import { waitForCorrections } from '@/image_recognition/survey/repository/corrections';
+import { requireTenant } from '@/image_recognition/survey/repository/requireTenant';
 import { getAllUnsentEditResultSurveys } from '@/image_recognition/survey/repository/surveyQueries';
 import { describeOldSurveys } from '@/image_recognition/survey/sync/describeOldSurveys';
 import { sendEditSurveyResult } from '@/image_recognition/survey/sync/edits/sendEditSurveyResult';
+import { getReachability } from '@/image_recognition/survey/sync/getReachability';
 import { keepSurveysOfTenant } from '@/image_recognition/survey/sync/keepSurveysOfTenant';
 import { createPasses } from '@/image_recognition/survey/sync/passes';
-import { requireAccountOf } from '@/image_recognition/survey/sync/requireAccountOf';
-import { network } from '@/platform/network';
 import { getErrorMessage } from '@/services/getErrorMessage';
 
 const AUDIT_MODULES = [LoggerModules.IR_SYNC, LoggerModules.IR_EDITING_RESULTS];
@@ -23,8 +23,7 @@ export async function startEditSurveysSync(
   traceContext: SessionContext = SessionContext.BACKGROUND,
 ): Promise<void> {
   const log = auditLog(AUDIT_MODULES, traceContext);
-  const { internetReachable } = await network.getState();
-  if (!internetReachable) {
+  if (!(await getReachability())) {
     log.info('No internet connection to start sync. Skipping');
     return;
   }
@@ -65,7 +64,7 @@ async function sendPendingEdits(
   }
   let isAllSent = true;
   for (const survey of surveys) {
-    await requireAccountOf(survey);
+    await requireTenant(survey.tenant);
     if (!(await sendEditSurveyResult(survey, undefined, traceContext))) isAllSent = false;
   }
   log(`Finished edit results sync from: ${origin} - Total send edit results: ${surveys.length}`);
