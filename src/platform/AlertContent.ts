@@ -1,17 +1,17 @@
 export interface AlertButton {
   text: string;
-  /** Runs after the alert has closed. */
+  /** Called once the alert has closed. */
   onPress?: () => void;
-  /** "cancel" is also what iOS draws apart from the others. */
+  /** On iOS, "cancel" also sets the button apart from the others. */
   style?: 'default' | 'cancel' | 'destructive';
 }
 
 export interface SystemAlertContent {
   title: string;
   message?: string;
-  /** At most three, which is all that Android shows; one "OK" when absent. */
+  /** At most three buttons, because Android shows no more; without any there is an "OK". */
   buttons?: AlertButton[];
 }
 
-/** The system's own dialog. Only its buttons close it. */
+/** Opens the system's own dialog, which closes only by its buttons. */
 export type ShowSystemAlert = (alert: SystemAlertContent) => void;

@@ -12,13 +12,13 @@ interface BrowserPictureProps {
   device: CameraDevice;
   isActive: boolean;
   zoom?: SharedValue<number>;
-  /** 1: as it is. */
+  /** The picture's brightness; 1 leaves it as it is. */
   brightness?: number;
   onStarted?(): void;
   onError?(error: Error): void;
 }
 
-/** The page's camera as a phone shows it, whose picture turns against the hand that holds it. */
+/** The browser's camera as a phone shows it: the picture stays level when the phone is turned. */
 export function BrowserPicture(props: BrowserPictureProps) {
   const { video, device, isActive, zoom, brightness = 1, onStarted, onError } = props;
   const [room, setRoom] = useState<Size>({ width: 0, height: 0 });
@@ -66,7 +66,7 @@ export function BrowserPicture(props: BrowserPictureProps) {
   );
 }
 
-/** Returns the function that switches the camera off. */
+/** Switches the browser's camera on. The returned function switches it off. */
 function playCamera(video: HTMLVideoElement, onError: (error: Error) => void): () => void {
   let isWanted = true;
   const stop = (stream: MediaStream) => stream.getTracks().forEach((track) => track.stop());

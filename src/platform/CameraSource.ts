@@ -12,45 +12,47 @@ export interface CameraDevice {
   position: 'back' | 'front' | 'external';
   physicalDevices: CameraLens[];
   isMultiCam: boolean;
-  /** In the phone's own units: the wide lens shows its whole picture at `neutralZoom`. */
+  /**
+   * All zooms are in the phone's own units: at `neutralZoom` the wide lens shows its whole picture.
+   */
   minZoom: number;
   neutralZoom: number;
   maxZoom: number;
   hasFlash: boolean;
   hasTorch: boolean;
   supportsFocus: boolean;
-  /** In the phone's own steps; absent where the exposure can't be changed. */
+  /** The exposure in the phone's own steps; absent if the exposure can't be changed. */
   minExposure?: number;
   maxExposure?: number;
-  /** Wider than high. */
+  /** The sizes that photos can have, each in landscape. */
   photoSizes: Size[];
 }
 
 export interface CameraSource {
   getPermission(): CameraPermission;
-  /** Asks the user, where the system still lets the app ask. */
+  /** Asks the user, if the system still allows that. */
   requestPermission(): Promise<CameraPermission>;
   /** Opens the app's page in the system's settings. */
   openSettings(): Promise<void>;
   loadDevices(): Promise<CameraDevice[]>;
-  /** What was loaded last; empty before. */
+  /** The devices that were loaded last; none before that. */
   getDevices(): CameraDevice[];
 }
 
 export interface TakenPhoto {
-  /** A JPEG in the cache folder; whoever asked for it removes it. */
+  /** A JPEG in the cache folder. The caller of `takePhoto` has to remove it. */
   path: string;
-  /** Of the pixels as they are stored, before the orientation tag turns them. */
+  /** Width and height of the stored pixels, before the orientation tag turns them. */
   width: number;
   height: number;
-  /** "portrait": the stored pixels are upright. */
+  /** The side of the stored pixels that is the picture's top; "portrait" if they are upright. */
   orientation: 'portrait' | 'portrait-upside-down' | 'landscape-left' | 'landscape-right';
   isRawPhoto: boolean;
   isMirrored: boolean;
 }
 
 export interface PhotoOptions {
-  /** Ignored by a camera without flash. */
+  /** Has no effect on a camera without flash. */
   flash?: 'on' | 'off';
   enableAutoRedEyeReduction?: boolean;
   enableAutoDistortionCorrection?: boolean;
@@ -58,9 +60,11 @@ export interface PhotoOptions {
 
 export interface CameraHandle {
   takePhoto(options?: PhotoOptions): Promise<TakenPhoto>;
-  /** What the view shows, for emulators, whose cameras take no photos. Quality: 0 to 100. */
+  /**
+   * Takes a picture of the view, for emulators, whose cameras take no photos. Quality: 0 to 100.
+   */
   takeSnapshot(options?: { quality?: number }): Promise<TakenPhoto>;
-  /** At a point of the view; fails when another point is asked for meanwhile. */
+  /** Focuses on a point of the view. Fails if another point follows before the focus is found. */
   focus(point: { x: number; y: number }): Promise<void>;
 }
 
@@ -68,7 +72,7 @@ export interface CameraViewProps {
   ref?: Ref<CameraHandle>;
   device: CameraDevice;
   isActive: boolean;
-  /** One of the device's. */
+  /** One of the device's `photoSizes`. */
   photoSize: Size;
   photoQualityBalance?: 'speed' | 'balanced' | 'quality';
   zoom?: SharedValue<number>;

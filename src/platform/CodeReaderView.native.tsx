@@ -14,7 +14,7 @@ const TYPES: Partial<Record<BarcodeFormat, CodeType>> = {
   'code-128': 'code-128',
 };
 
-// A picture that can't be read is followed by the next one.
+// An error of a single picture doesn't matter: the next picture follows at once.
 const readOn = () => {};
 
 export function CodeReaderView({
@@ -25,7 +25,7 @@ export function CodeReaderView({
   style,
 }: CodeReaderViewProps) {
   const wanted = codeTypes.join();
-  // The reader is made anew for a new list.
+  // Kept between drawings, because a new list would restart the reader.
   const barcodeFormats = useMemo(
     () => (wanted.split(',') as CodeType[]).map((type) => FORMATS[type]),
     [wanted],

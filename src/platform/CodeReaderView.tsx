@@ -4,8 +4,8 @@ import { BrowserPicture } from '@/platform/BrowserPicture';
 import { getBrowserPhone } from '@/platform/browserPhone';
 import type { CodeReaderViewProps } from '@/platform/CameraSource';
 
-/** In milliseconds, between two pictures that are looked at. */
-const INTERVAL = 100;
+/** The time between two pictures that are searched for codes. */
+const INTERVAL_MS = 100;
 
 export function CodeReaderView({
   device,
@@ -24,7 +24,7 @@ export function CodeReaderView({
     const timer = setInterval(() => {
       const code = getBrowserPhone().shownCode;
       if (code && latest.current.codeTypes.includes(code.type)) latest.current.onCodesRead([code]);
-    }, INTERVAL);
+    }, INTERVAL_MS);
     return () => clearInterval(timer);
   }, [isActive]);
 

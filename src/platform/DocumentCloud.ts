@@ -1,4 +1,4 @@
-/** What the cloud project's owner gives out for one platform of the app. */
+/** The cloud project's credentials for one platform of the app. */
 export interface CloudCredentials {
   clientId: string;
   appId: string;
@@ -11,18 +11,20 @@ export interface CloudCredentials {
 
 export type CloudFields = Record<string, unknown>;
 
-/** Without a network a phone ends a write only when it has one again: no screen may wait for it. */
+/**
+ * Offline, `save` and `merge` don't end before the network is back: no screen may wait for them.
+ */
 export interface CloudCollection {
-  /** null: there is no such document. */
+  /** Answers null when there is no such document. */
   fetch(document: string): Promise<CloudFields | null>;
-  /** Replaces an earlier document as a whole. */
+  /** Stores the document; fields that aren't given are removed. */
   save(document: string, fields: CloudFields): Promise<void>;
-  /** Fields that aren't given keep their stored values. */
+  /** Stores the given fields; the document's other fields stay. */
   merge(document: string, fields: CloudFields): Promise<void>;
 }
 
 export interface CloudDocumentStore {
-  /** Names that could lead to another place are refused. */
+  /** Fails for a name that could lead to another place, such as "..". */
   getCollection(...path: string[]): CloudCollection;
 }
 
@@ -34,6 +36,6 @@ export interface CloudApp {
 export interface DocumentCloud {
   getApp(name: string): CloudApp | undefined;
   registerApp(name: string, credentials: CloudCredentials): Promise<CloudApp>;
-  /** What was read or written stays on the device too, for times without a network. */
+  /** Documents that were read or written can also be read offline. */
   getStore(app: CloudApp): CloudDocumentStore;
 }

@@ -3,17 +3,17 @@ export interface DocumentDownload {
   /** The document's place, in `folder`. */
   path: string;
   mimeType: string;
-  /** For the notification with which Android shows the download. */
+  /** The title of Android's notification about the download. */
   title: string;
   description: string;
 }
 
 /** Documents that the user keeps on the phone and reads in other apps. */
 export interface DocumentStore {
-  /** Where the user finds them. */
+  /** The folder in which the user finds the documents. */
   readonly folder: string;
-  /** The document lies in its place only when all of it has come. */
+  /** The document appears at its path only once it is complete. */
   download(download: DocumentDownload): Promise<void>;
-  /** Lets the user choose the app. */
+  /** Opens the document in an app that the user chooses. */
   open(path: string, mimeType: string): Promise<void>;
 }

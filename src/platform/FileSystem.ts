@@ -1,23 +1,23 @@
 export interface FileInfo {
   isFolder: boolean;
-  /** In bytes; 0 for a folder. */
+  /** The file's size in bytes; 0 for a folder. */
   size: number;
-  /** In milliseconds since 1970. */
+  /** The time of the last change in milliseconds since 1970. */
   modifiedAt: number;
 }
 
 /**
- * The app's files on the phone. A path may have "file://" in front. Under its name a file is either
- * whole or not there, and none ever takes the place of another: `write` and `move` fail instead.
+ * The app's files on the phone. A path may begin with "file://". A file is either whole or not there,
+ * and never replaces another one: `write` and `move` fail if there is a file of that name.
  */
 export interface FileSystem {
-  /** Lives as long as the app; its place may change when the app is updated. */
+  /** Stays until the app is removed, but an update of the app may change its path. */
   readonly documentsFolder: string;
-  /** The system may empty it when the phone runs full. */
+  /** The system may empty this folder when the disk is full. */
   readonly cacheFolder: string;
-  /** Null when nothing is there. */
+  /** Answers null if there is no file or folder at the path. */
   getInfo(path: string): Promise<FileInfo | null>;
-  /** The names in a folder, in no order. */
+  /** The names of the files and folders in a folder, unordered. */
   list(folder: string): Promise<string[]>;
   read(path: string): Promise<Uint8Array<ArrayBuffer>>;
   write(path: string, content: Uint8Array): Promise<void>;
@@ -25,7 +25,7 @@ export interface FileSystem {
   move(source: string, destination: string): Promise<void>;
   /** Removes a file, or a folder file by file. */
   remove(path: string): Promise<void>;
-  /** With the folders above it; one that exists stays as it is. */
+  /** Creates the folder and those above it; existing ones stay as they are. */
   createFolder(path: string): Promise<void>;
   /** The address under which an image view finds the file. */
   getUri(path: string): Promise<string>;

@@ -5,27 +5,27 @@ export interface Size {
 
 export interface FitOptions {
   /**
-   * "contain" (when absent): the picture lies in the box; "cover": it fills the box and may reach
-   * out of it; "stretch": it takes the shape of the box.
+   * "contain" (default): the whole picture fits into the box; "cover": the picture fills the box and
+   * may be larger; "stretch": the picture takes the shape of the box.
    */
   mode?: 'contain' | 'cover' | 'stretch';
-  /** A picture that is small enough stays as it is. */
+  /** Never enlarges a picture. */
   onlyScaleDown?: boolean;
 }
 
 export interface ImageTransform {
   uri: string;
-  /** The turned picture is fitted to this box. */
+  /** The box for the turned picture. */
   box: Size;
   fit?: FitOptions;
-  /** In degrees, clockwise: quarter turns only. */
+  /** Clockwise, in degrees; only quarter turns. */
   rotate: number;
   format: 'JPEG' | 'PNG';
-  /** 0 to 100. */
+  /** The quality from 0 to 100. */
   quality: number;
-  /** Keeps what the picture tells about its making, but for its orientation. */
+  /** Keeps the picture's metadata, except for the orientation. */
   keepMeta?: boolean;
-  /** A new file in the cache folder when absent. */
+  /** The path of the copy; by default a new file in the cache folder. */
   outputPath?: string;
 }
 
@@ -37,7 +37,7 @@ export interface TransformedImage extends Size {
 }
 
 /**
- * Makes a turned and fitted copy of a picture that is upright without an orientation tag. Android
- * turns the pixels as the camera stored them, iOS the picture as its orientation tag shows it.
+ * Makes a turned and fitted copy of a picture; the copy has no orientation tag. Android
+ * turns the stored pixels, iOS the picture as its orientation tag shows it.
  */
 export type TransformImage = (transform: ImageTransform) => Promise<TransformedImage>;

@@ -1,11 +1,11 @@
 import { NativeModules } from 'react-native';
 import type { MonitoringAgent } from '@/platform/MonitoringAgent';
 
-/** Missing in a host that was built without the agent: then every call fails. */
+/** Undefined in a host that was built without the agent: then every call fails. */
 const agent = NativeModules.Instana;
 
 export const Instana: MonitoringAgent = {
-  // Android's agent takes one of its own words here: a boolean ends the app.
+  // Android's agent expects a word of its own as `suspendReporting`: a boolean crashes the app.
   setup: (key, reportingUrl, { suspendReporting, ...options }) =>
     agent.setup(key, reportingUrl, {
       ...options,

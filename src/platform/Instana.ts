@@ -2,7 +2,7 @@ import type { MonitoringAgent } from '@/platform/MonitoringAgent';
 
 let agent: MonitoringAgent | undefined;
 
-/** In a browser the page that plays the host plays the agent too; without it every call fails. */
+/** Sets the agent that a browser's page plays; without one, every call fails. */
 export function installMonitoringAgent(played: MonitoringAgent | undefined): void {
   agent = played;
 }

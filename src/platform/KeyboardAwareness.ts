@@ -2,13 +2,13 @@ import type { ComponentType, ReactNode } from 'react';
 import type { ScrollViewProps } from 'react-native';
 
 interface KeyboardAwareScrollProps extends ScrollViewProps {
-  /** Points between the focused input and the keyboard. */
+  /** The gap between the focused input and the keyboard, in points. */
   bottomOffset?: number;
 }
 
-/** Keeps the input in sight into which the user types. */
+/** Keeps the focused input above the keyboard. */
 export interface KeyboardAwareness {
-  /** Goes round the screen. */
+  /** Has to surround each screen with such a scroll view. */
   Provider: ComponentType<{ children: ReactNode }>;
   ScrollView: ComponentType<KeyboardAwareScrollProps>;
 }

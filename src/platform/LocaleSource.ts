@@ -1,10 +1,10 @@
 import type { PhoneLocale } from '@/platform/browserPhone';
 
-/** What the device says about the user's languages. */
+/** The device's settings of language and country. */
 export interface LocaleSource {
   /** The preferred languages, best first; may be empty. */
   getLocales(): PhoneLocale[];
   getCountry(): string;
-  /** For the life of the process: nobody ever stops following the device's language. */
+  /** Calls the listener at each change, as long as the process lives. */
   observe(listener: () => void): void;
 }

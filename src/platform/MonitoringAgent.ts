@@ -6,9 +6,9 @@ export interface MonitoringOptions {
 }
 
 export interface MonitoringEvent {
-  /** Epoch milliseconds. */
+  /** The event's start in milliseconds since 1970. */
   startTime?: number;
-  /** Milliseconds. */
+  /** A length of time in milliseconds. */
   duration?: number;
   meta?: Record<string, string>;
 }

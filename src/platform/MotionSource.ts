@@ -1,6 +1,8 @@
 import type { SharedValue } from 'react-native-reanimated';
 
-/** Along the phone's short edge, its long edge and through its glass. */
+/**
+ * The axes run along the phone's short edge (x), along its long edge (y) and through its glass (z).
+ */
 export interface Vector {
   x: number;
   y: number;
@@ -8,12 +10,12 @@ export interface Vector {
 }
 
 /**
- * Where down is, in the phone's own axes whatever the interface does, at any length: (0, −1, 0) for
- * a phone held upright, x below 0 with its top to the left. All zero: the phone can't tell.
+ * A vector of any length that points down, in the phone's own axes: (0, −1, 0) for
+ * a phone held upright, x below 0 if its top points to the left. All zero if the phone has no sensor.
  */
 export type UseGravity = () => Readonly<Pick<SharedValue<Vector>, 'value' | 'get'>>;
 
-/** Landscape left: the phone's top points to the left. */
+/** In LANDSCAPE_LEFT the phone's top points to the left. */
 export type DeviceOrientation =
   | 'PORTRAIT'
   | 'PORTRAIT-UPSIDEDOWN'
@@ -23,7 +25,7 @@ export type DeviceOrientation =
   | 'FACE-DOWN'
   | 'UNKNOWN';
 
-/** How the phone is held, also while the interface is locked. */
+/** How the phone is held, even if the interface is locked in one orientation. */
 export type UseDeviceOrientation = () => DeviceOrientation;
 
 export type LockInterface = (orientation: 'PORTRAIT' | 'LANDSCAPE-LEFT') => Promise<void>;

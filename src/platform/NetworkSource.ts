@@ -1,11 +1,11 @@
 export type NetworkType =
   'bluetooth' | 'cellular' | 'ethernet' | 'none' | 'other' | 'unknown' | 'vpn' | 'wifi' | 'wimax';
 
-/** As far as the phone tells. */
+/** What the phone tells about its Wi-Fi; each value may be missing. */
 export interface WifiDetails {
-  /** 0 to 100; Android only. */
+  /** The signal's strength from 0 to 100; Android only. */
   strength?: number;
-  /** In Mbps, as the next two. */
+  /** All three speeds are in Mbps. */
   linkSpeed?: number;
   downloadSpeed?: number;
   uploadSpeed?: number;
@@ -17,18 +17,18 @@ export interface CellularDetails {
 }
 
 export interface NetworkState {
-  /** The phone has a network, which says nothing about what lies behind it. */
+  /** Whether the phone has a network; the internet may still be out of reach. */
   connected: boolean;
-  /** null: not found out yet. */
+  /** Null as long as the phone hasn't found out. */
   internetReachable: boolean | null;
   type: NetworkType;
-  /** Only on a connected network of its type. */
+  /** Given only while the phone is connected through Wi-Fi. */
   wifi?: WifiDetails;
   cellular?: CellularDetails;
 }
 
 export interface NetworkSource {
   getState(): Promise<NetworkState>;
-  /** Tells the current state too, as soon as it is known; ends when the returned function is called. */
+  /** Also reports the current state, once it is known. The returned function ends the listening. */
   observe(listener: (state: NetworkState) => void): () => void;
 }

@@ -3,7 +3,7 @@ import { WebView } from 'react-native-webview';
 import type { PageViewProps } from '@/platform/PageViewProps';
 import { serviceUrl } from '@/platform/serviceUrl';
 
-/** Frames of a page may be empty; whatever else is open comes safely. */
+/** Pages load only over https or from this machine; empty frames within them are allowed. */
 const isSafe = (address: string): boolean =>
   /^(https:|about:)/i.test(address) || serviceUrl('http', address) === address;
 
@@ -31,7 +31,7 @@ export function PageView({
       source={{ uri: address }}
       javaScriptEnabled
       mixedContentMode="never"
-      // What the list leaves out would open in the phone's browser.
+      // An address outside this list would open in the phone's browser instead of being refused.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url }) => isSafe(url)}
       onLoadProgress={({ nativeEvent }) => onProgress(nativeEvent.progress)}

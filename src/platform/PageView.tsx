@@ -3,12 +3,12 @@ import { View } from 'react-native';
 import { getOrigin } from '@/platform/getOrigin';
 import type { PageViewProps } from '@/platform/PageViewProps';
 
-/** What a page inside the frame tells: that it has loaded, or what it posts to the module. */
+/** A message of the page inside the frame: that it has loaded, or a text for the module. */
 type FrameMessage = { loaded: { address: string; status: number } } | { posted: string };
 
 /**
- * A frame takes no script and tells neither its address nor its status. So the page has to report
- * both and to run what it is sent, as the stand-in servers' pages do.
+ * A browser's frame runs no script of ours and hides its address and status. So the page has to report
+ * both itself and to run the scripts that it receives, as the stand-in servers' pages do.
  */
 export function PageView(props: PageViewProps) {
   const { ref, testID, style, address, onProgress } = props;
@@ -17,7 +17,7 @@ export function PageView(props: PageViewProps) {
 
   useImperativeHandle(ref, () => ({
     inject: (script) =>
-      // Whatever page has come in the meantime must not read the script.
+      // With the address, no other page can read the script if the frame has moved on.
       frame.current?.contentWindow?.postMessage(script, getOrigin(shownAddress.current) ?? address),
   }));
 

@@ -10,13 +10,15 @@ export interface PageViewProps {
   ref?: Ref<PageViewHandle>;
   testID?: string;
   style?: StyleProp<ViewStyle>;
-  /** Of the web, in https or on this machine. */
+  /** The page's address: of https, or of this machine. */
   address: string;
-  /** From 0 to 1, of each page that loads. */
+  /** Called while a page loads, with its progress from 0 to 1. */
   onProgress: (progress: number) => void;
-  /** With the page's real address: the server may have led elsewhere. */
+  /** Called with the loaded page's address, to which the server may have redirected. */
   onLoadEnd: (address: string) => void;
-  /** What the page posts to `ReactNativeWebView`, with the address of that page. */
+  /**
+   * Called with each text that the page posts to `ReactNativeWebView`, and with the page's address.
+   */
   onMessage: (text: string, address: string) => void;
   onError: (description: string) => void;
   onHttpError: (status: number, description: string) => void;

@@ -1,7 +1,7 @@
 import type { View } from 'react-native';
 
 /**
- * Offers a picture of the whole view to other apps, also of what lies off the screen. Answers true
- * when it was surely shared: only an iPhone tells that from a cancelled sheet.
+ * Offers a picture of the whole view, even of parts outside the screen, to other apps. Answers true
+ * if the picture was surely shared, which only an iPhone can tell.
  */
 export type SharePicture = (view: View) => Promise<boolean>;

@@ -1,5 +1,8 @@
-/** Pages of the system's settings. */
+/** Opens pages of the system's settings. */
 export interface SettingsPages {
-  /** Where a Wi-Fi network is chosen; on iOS the app's own page, since no way leads to that one. */
+  /**
+   * Opens the choice of Wi-Fi networks; on iOS the app's own page, because no app may open that
+   * one.
+   */
   openWifi(): Promise<void>;
 }

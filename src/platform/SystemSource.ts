@@ -1,10 +1,10 @@
-/** What the operating system says about itself and the phone, under its own names. */
+/** What the operating system tells about itself and the phone; the names are the system's. */
 export interface SystemSource {
   readonly OS: string;
   readonly constants: AndroidConstants & AppleConstants;
-  /** In bytes; null when the phone doesn't tell. */
+  /** The phone's memory in bytes; null if unknown. */
   readonly totalMemory: number | null;
-  /** An emulator or simulator on a developer's machine. */
+  /** Whether the phone is an emulator or simulator on a developer's machine. */
   readonly isEmulator: boolean;
 }
 
@@ -13,7 +13,7 @@ interface AndroidConstants {
   Manufacturer?: string;
   Model?: string;
   Release?: string;
-  /** The API level. */
+  /** Android's API level. */
   Version?: number;
 }
 

@@ -1,4 +1,4 @@
-/** What the user allows the app to do in the background, by the scheduler's own numbers. */
+/** Whether the user allows the app to work in the background, in the scheduler's own numbers. */
 export enum SchedulerStatus {
   RESTRICTED = 0,
   DENIED = 1,
@@ -10,7 +10,7 @@ export enum RequiredNetwork {
 }
 
 export interface SchedulerOptions {
-  /** Minutes. */
+  /** The shortest time between two runs in minutes. */
   minimumFetchInterval: number;
   forceAlarmManager: boolean;
   stopOnTerminate: boolean;
@@ -26,27 +26,27 @@ export interface SchedulerOptions {
 export interface ScheduledTask {
   taskId: string;
   forceAlarmManager: boolean;
-  /** Milliseconds. */
+  /** A length of time in milliseconds. */
   delay: number;
 }
 
 export interface HeadlessEvent {
   taskId: string;
-  /** The scheduler's time for the task has run out. */
+  /** Whether the time that the system gives the task has run out. */
   timeout: boolean;
 }
 
-/** The phone's scheduler for work while the app is not in use. Each task must be finished. */
+/** The phone's scheduler for work in the background. `finish` must be called for each task. */
 export interface TaskScheduler {
   status(): Promise<SchedulerStatus>;
   configure(
     options: SchedulerOptions,
     onEvent: (taskId: string) => void,
-    /** The task ran out of time; it must be finished at once. */
+    /** Called when the task's time has run out: the task has to be finished at once. */
     onTimeout: (taskId: string) => void,
   ): Promise<unknown>;
   scheduleTask(task: ScheduledTask): Promise<unknown>;
   finish(taskId: string): void;
-  /** Android: the host runs the task by this name, without a screen. */
+  /** Registers the task that an Android host runs by this name, without a screen. */
   registerHeadlessTask(name: string, task: (event: HeadlessEvent) => Promise<void>): void;
 }

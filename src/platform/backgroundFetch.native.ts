@@ -8,6 +8,7 @@ export const backgroundFetch: TaskScheduler = {
     BackgroundFetch.configure(options, onEvent, onTimeout),
   scheduleTask: (task) => BackgroundFetch.scheduleTask(task),
   finish: (taskId) => BackgroundFetch.finish(taskId),
-  // The library registers under a fixed name of its own; the host calls the task by ours.
+  // Not the library's own function, which registers under a fixed name: the host calls the task by
+  // ours.
   registerHeadlessTask: (name, task) => AppRegistry.registerHeadlessTask(name, () => task),
 };

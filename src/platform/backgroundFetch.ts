@@ -1,6 +1,6 @@
 import { SchedulerStatus, type TaskScheduler } from '@/platform/TaskScheduler';
 
-/** A browser page runs nothing once it is closed: no task ever comes. */
+/** Runs no task: a closed browser page can't work in the background. */
 export const backgroundFetch: TaskScheduler = {
   status: async () => SchedulerStatus.DENIED,
   configure: async () => {},

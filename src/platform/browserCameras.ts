@@ -38,7 +38,7 @@ const joined: CameraDevice = {
 
 const front: CameraDevice = { ...wide, id: 'front', position: 'front', hasFlash: false };
 
-/** What phones have: two lenses as two cameras, both in one, a wide lens alone, or nothing at the back. */
+/** The cameras of different phones, for trying each of them in the browser. */
 export const browserCameras = {
   separate: [wide, ultraWide, front],
   joined: [joined, wide, ultraWide, front],

@@ -8,14 +8,14 @@ export interface PhoneLocale {
   languageTag: string;
 }
 
-/** The phone that the browser plays: what a device would answer about itself. */
+/** The phone that the browser plays: everything that a real device would answer. */
 export interface BrowserPhone {
   os: 'android' | 'ios';
   osVersion: string;
   /** The preferred languages, best first. */
   locales: PhoneLocale[];
   country: string;
-  /** Without a type: Wi-Fi when connected. */
+  /** A connected network without a type counts as Wi-Fi. */
   network: Omit<NetworkState, 'type'> & Partial<NetworkState>;
   /** In bytes. */
   disk: { free: number; total: number };
@@ -24,17 +24,17 @@ export interface BrowserPhone {
   isEmulator: boolean;
   cameras: CameraDevice[];
   cameraPermission: CameraPermission;
-  /** What the code reader sees. */
+  /** The barcode in front of the camera. */
   shownCode?: ReadCode;
   /**
-   * In degrees. Turn: against the clock, so that at 90 the top points to the left. Tilt: at 90 the
-   * phone lies on its back.
+   * How the phone is held, in degrees. `turn` counts counter-clockwise: at 90 the phone's top points
+   * to the left. `tilt`: at 90 the phone lies on its back.
    */
   held: { turn: number; tilt: number };
   hasGravitySensor: boolean;
-  /** The system's dialog, as long as it is on show. */
+  /** The system's dialog that is open. */
   alert?: SystemAlertContent;
-  /** The page of the system's settings that was opened last. */
+  /** The last page of the system's settings that the module has opened. */
   shownSettings?: 'wifi';
 }
 

@@ -13,7 +13,7 @@ export const camera: CameraSource = {
     return getBrowserPhone().cameraPermission;
   },
 
-  /** The settings of the played phone lie beside it on the page. */
+  /** Does nothing: the settings of the phone that the browser plays stand beside it on the page. */
   openSettings: async () => {},
 
   async loadDevices() {

@@ -12,7 +12,7 @@ export interface BrowserCapture {
   size: Size;
   magnification: number;
   brightness: number;
-  /** 0 to 1. */
+  /** The JPEG's quality from 0 to 1. */
   quality: number;
 }
 
@@ -23,7 +23,9 @@ const ORIENTATIONS: Record<number, TakenPhoto['orientation']> = {
   [-90]: 'landscape-right',
 };
 
-/** As a phone's sensor stores it: on its side when the phone is upright, with a tag that says so. */
+/**
+ * A photo as a phone's sensor stores it: an upright phone's lies on its side, and a tag says so.
+ */
 export async function captureBrowserPhoto(capture: BrowserCapture): Promise<TakenPhoto> {
   const { turn } = getBrowserPhone().held;
   const quarters = Math.round(turn / 90);
@@ -32,13 +34,13 @@ export async function captureBrowserPhoto(capture: BrowserCapture): Promise<Take
   return save(content, capture.size, ORIENTATIONS[EXIF_DEGREES[tag]]);
 }
 
-/** What the phone's glass shows. */
+/** A photo of what the camera's view shows. */
 export const captureBrowserView = async (capture: BrowserCapture): Promise<TakenPhoto> =>
   save(await draw(capture, getBrowserPhone().held.turn), capture.size, 'portrait');
 
 async function draw(capture: BrowserCapture, degrees: number): Promise<Uint8Array> {
   const { video, size, magnification, brightness, quality } = capture;
-  // A page's camera takes longer to open than a phone's.
+  // A browser's camera can still be opening when the first photo is asked for.
   if (!video.videoWidth) {
     await new Promise((resolve) => video.addEventListener('loadeddata', resolve, { once: true }));
   }
@@ -46,7 +48,7 @@ async function draw(capture: BrowserCapture, degrees: number): Promise<Uint8Arra
   const context = canvas.getContext('2d')!;
   const picture = { width: video.videoWidth, height: video.videoHeight };
   const scale = getCoverScale(picture, size, degrees) * magnification;
-  // Any filter, even one that changes nothing, costs as much time as the drawing.
+  // Not always set: even a filter that changes nothing doubles the time of the drawing.
   if (brightness !== 1) context.filter = `brightness(${brightness})`;
   context.translate(size.width / 2, size.height / 2);
   context.rotate((degrees * Math.PI) / 180);
@@ -74,7 +76,7 @@ function findTag(degrees: number): number {
   return tags.find((tag) => (EXIF_DEGREES[tag] - degrees) % 360 === 0)!;
 }
 
-/** A JPEG with a block of the one entry that says how the camera was held. */
+/** Gives a JPEG a block of metadata with its orientation. */
 function addOrientation(jpeg: Uint8Array, tag: number): Uint8Array {
   const block = [
     [0xff, 0xe1, 0, 34, ...[...'Exif'].map((letter) => letter.charCodeAt(0)), 0, 0],

@@ -7,7 +7,7 @@ export const cloudDocuments: DocumentCloud = {
   getApp: (appName) => getApps().find(({ name }) => name === appName),
   registerApp: (name, credentials) => initializeApp(credentials, name),
   getStore: ({ name }) => {
-    // Keeps its documents on the device unless it is told not to.
+    // By default the library also keeps the documents on the device.
     const store = getFirestore(getApp(name));
     return {
       getCollection: (...path) => {

@@ -5,7 +5,7 @@ import { settings } from '@/platform/settings';
 
 const apps = new Map<string, CloudApp>();
 
-/** Speaks plain HTTP to a stand-in: the phones' library needs a real cloud project. */
+/** Speaks HTTP to a stand-in service, because the phones' library needs a real cloud project. */
 export const cloudDocuments: DocumentCloud = {
   getApp: (name) => apps.get(name),
   registerApp: async (name) => {

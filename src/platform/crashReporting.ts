@@ -1,6 +1,6 @@
 import type { CrashReporter } from '@/platform/CrashReporter';
 
-/** The browser's console shows uncaught errors by itself, so nothing is collected. */
+/** Collects nothing: the browser's console shows uncaught errors by itself. */
 export const crashReporting: CrashReporter = {
   enableCollection: () => {},
   handleUncaughtErrors: () => {},

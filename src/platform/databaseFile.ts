@@ -7,7 +7,7 @@ export const completed = <T>(request: IDBRequest<T>) =>
     request.onerror = () => reject(request.error);
   });
 
-/** The browser's place for the database file; null where there is none, as in most tests. */
+/** Opens the browser's storage for the database file; null without one, as in most tests. */
 export async function openDatabaseFile() {
   if (typeof indexedDB === 'undefined') return null;
 
@@ -23,7 +23,7 @@ export async function openDatabaseFile() {
     write(newContent: Uint8Array): void {
       const transaction = storage.transaction(STORE, 'readwrite');
       transaction.objectStore(STORE).put(newContent, KEY);
-      // Gives a page that is just being closed a chance to finish the write; browsers promise none.
+      // Makes it likelier that the write ends if the page is closed right now.
       transaction.commit();
     },
     onPageHidden(listener: () => void): void {

@@ -4,18 +4,18 @@ export const EXIF_DEGREES: Record<number, number> = { 1: 0, 3: 180, 6: 90, 8: -9
 const ORIENTATION = 0x0112;
 const ENTRY_LENGTH = 12;
 
-/** How the camera was held (1 to 8); undefined when the picture doesn't say. */
+/** The picture's EXIF orientation (1 to 8), or undefined if it has none. */
 export function readOrientation(picture: Uint8Array): number | undefined {
   return findOrientation(picture)?.value;
 }
 
-/** The same picture without that entry: its pixels are then shown as they are. */
+/** The picture without its EXIF orientation, so that its pixels are shown unturned. */
 export function removeOrientation(picture: Uint8Array<ArrayBuffer>): Uint8Array<ArrayBuffer> {
   const found = findOrientation(picture);
   if (!found) return picture;
   const changed = picture.slice();
   const { directory, count, littleEndian, entry } = found;
-  // The entries behind it move up, and with them the pointer that ends the directory.
+  // The following entries move up, together with the pointer at the directory's end.
   const end = directory + 2 + count * ENTRY_LENGTH + 4;
   changed.copyWithin(entry, entry + ENTRY_LENGTH, end);
   changed.fill(0, end - ENTRY_LENGTH, end);
@@ -23,7 +23,7 @@ export function removeOrientation(picture: Uint8Array<ArrayBuffer>): Uint8Array<
   return changed;
 }
 
-/** The JPEG with what another one tells about its making: time, place, camera. */
+/** Gives a JPEG the metadata of another one, such as time, place and camera. */
 export function copyMetadata(from: Uint8Array<ArrayBuffer>, to: Uint8Array): Uint8Array {
   const source = removeOrientation(from);
   const exif = findExif(source);
@@ -35,7 +35,7 @@ export function copyMetadata(from: Uint8Array<ArrayBuffer>, to: Uint8Array): Uin
   return result;
 }
 
-/** The block of a JPEG that begins with "Exif"; the pictures behind it are of no interest. */
+/** Finds a JPEG's block that begins with "Exif". */
 function findExif(jpeg: Uint8Array): { start: number; end: number } | undefined {
   const view = viewOf(jpeg);
   if (jpeg.length < 4 || view.getUint16(0) !== 0xffd8) return undefined;
@@ -67,7 +67,7 @@ function findOrientation(jpeg: Uint8Array) {
       }
     }
   } catch {
-    // The block points outside the file: a damaged one tells nothing.
+    // The block points outside the file: the metadata are damaged and count as missing.
   }
   return undefined;
 }

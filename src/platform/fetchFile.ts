@@ -1,11 +1,11 @@
 interface FetchFileOptions {
-  /** Ends the download, which then fails. */
+  /** Cancels the download, which then fails. */
   signal?: AbortSignal;
-  /** In bytes; not called when the server doesn't say how many there are. */
+  /** Called with numbers of bytes; not called if the server doesn't tell the file's size. */
   onProgress?: (received: number, total: number) => void;
 }
 
-/** All of a file, or a failure. Nothing about the user goes to the file's server. */
+/** Downloads a whole file or fails. The request carries no credentials. */
 export async function fetchFile(
   url: string,
   { signal, onProgress }: FetchFileOptions = {},
@@ -17,7 +17,7 @@ export async function fetchFile(
   const parts: Uint8Array[] = [];
   let received = 0;
   const reader = response.body?.getReader();
-  // A phone's stream doesn't always hear of the signal.
+  // On phones, aborting the request doesn't always end the reading of its answer.
   signal?.addEventListener('abort', () => void reader?.cancel().catch(() => {}));
   for (;;) {
     const part = await reader?.read();
@@ -27,7 +27,7 @@ export async function fetchFile(
     if (total > 0) onProgress?.(received, total);
   }
   if (signal?.aborted) throw new Error('The download was cancelled');
-  // The length of a compressed answer says nothing about the file's.
+  // The announced length of a compressed answer isn't that of the file.
   const isShort = received < total && !response.headers.get('Content-Encoding');
   if (received === 0 || isShort) throw new Error(`${received} of ${total} bytes came`);
   return join(parts, received);

@@ -1,6 +1,6 @@
 export interface FileChange {
   operation: 'write' | 'move' | 'remove' | 'createFolder';
-  /** Where the file or folder will be, or was. */
+  /** The path of the file or folder that is about to be written or removed. */
   path: string;
 }
 

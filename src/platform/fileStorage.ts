@@ -1,20 +1,20 @@
 import { completed } from '@/platform/databaseFile';
 
 export interface StoredFile {
-  /** Null for a folder. */
+  /** The file's content; null for a folder. */
   content: Uint8Array | null;
   modifiedAt: number;
 }
 
-/** Where the browser's files lie, by path. */
+/** Keeps the browser's files by their paths. */
 export interface FileStorage {
   get(path: string): Promise<StoredFile | undefined>;
   getPaths(): Promise<string[]>;
-  /** Makes all of the changes or none; null removes. */
+  /** Makes all of the changes or none; null as a new value removes the file. */
   change(changes: Record<string, StoredFile | null>): Promise<void>;
 }
 
-/** Without a database, as in most tests, the files live as long as the process. */
+/** Without a database, as in most tests, the files last as long as the process. */
 export const openFileStorage = async (): Promise<FileStorage> =>
   typeof indexedDB === 'undefined' ? createMemoryStorage() : openDatabaseStorage();
 
@@ -34,7 +34,7 @@ function createMemoryStorage(): FileStorage {
 
 const STORE = 'files';
 const CACHE = '/cache/';
-/** A photo is read several times right after it was written, and a database takes its time. */
+/** A new photo is read several times in a row: the newest files are also kept in memory. */
 const REMEMBERED_FILES = 4;
 
 async function openDatabaseStorage(): Promise<FileStorage> {
@@ -55,7 +55,7 @@ async function openDatabaseStorage(): Promise<FileStorage> {
     getPaths: () => completed(getStore().getAllKeys()) as Promise<string[]>,
     change: (changes) =>
       new Promise((resolve, reject) => {
-        // What lies in the cache may get lost, so nobody waits for the disk.
+        // Files of the cache may get lost, so their writing doesn't wait for the disk.
         const isCache = Object.keys(changes).every((path) => path.startsWith(CACHE));
         const durability = isCache ? 'relaxed' : 'strict';
         const transaction = database.transaction(STORE, 'readwrite', { durability });

@@ -13,7 +13,7 @@ export const files: FileSystem = {
     const { exists, isDirectory } = Paths.info(toUri(path));
     if (!exists) return null;
     if (isDirectory) return { isFolder: true, size: 0, modifiedAt: 0 };
-    // A file whose age the system doesn't tell counts as new, so that no one clears it away.
+    // A file whose age the system doesn't know counts as new, so that it isn't cleared away.
     const { size, lastModified } = new File(toUri(path));
     return { isFolder: false, size, modifiedAt: lastModified ?? Date.now() };
   },
@@ -35,7 +35,7 @@ export const files: FileSystem = {
     }
   },
 
-  // The app's folders lie on one disk, where moving is renaming.
+  // All folders of the app lie on one disk, so a file is renamed in one step, never copied.
   move: (source, destination) => new File(toUri(source)).move(new File(toUri(destination))),
 
   async remove(path) {

@@ -10,7 +10,9 @@ const LASTING_FOLDERS = [documentsFolder, cacheFolder, '/downloads'];
 
 let storage: Promise<FileStorage> | undefined;
 let previous: Promise<unknown> = Promise.resolve();
-/** Browsers show no file by its path: each that is shown has an address of its own. */
+/**
+ * By path: a browser can't show a file by its path, so each shown file gets an address of its own.
+ */
 const shownUris = new Map<string, string>();
 
 export const files: FileSystem = {
@@ -68,7 +70,7 @@ export const files: FileSystem = {
         .filter((other) => other === plain || other.startsWith(`${plain}/`))
         .sort();
       if (removed.length === 0) throw new Error(`Nothing is at ${plain}`);
-      // One by one, as phones do it: whoever is stopped on the way leaves the rest.
+      // One by one, as phones do it: a removal that is interrupted leaves the other files.
       for (const next of removed.reverse()) {
         await beforeFileChange({ operation: 'remove', path: next });
         await stored.change({ [next]: null });
@@ -101,7 +103,7 @@ export const files: FileSystem = {
   getDiskSpace: async () => getBrowserPhone().disk,
 };
 
-/** One operation after the other, so that none acts on what another is just changing. */
+/** Runs the operations one after the other, so that none reads what another is just changing. */
 function inTurn<Result>(work: (stored: FileStorage) => Promise<Result>): Promise<Result> {
   const result = previous.then(async () => work(await (storage ??= openFileStorage())));
   previous = result.catch(() => undefined);

@@ -1,6 +1,6 @@
 import type { FitOptions, Size } from '@/platform/ImageTransform';
 
-/** The size in whole pixels that the picture gets for the box. */
+/** The size in whole pixels that a picture has once it is fitted to a box. */
 export function fitToBox(
   picture: Size,
   box: Size,

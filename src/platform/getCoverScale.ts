@@ -1,6 +1,6 @@
 import type { Size } from '@/platform/ImageTransform';
 
-/** How much a picture has to grow to fill a box also when it is turned by these degrees. */
+/** The factor by which a picture has to grow to fill a box while it is turned by these degrees. */
 export function getCoverScale(picture: Size, box: Size, degrees: number): number {
   const angle = (degrees * Math.PI) / 180;
   const [sine, cosine] = [Math.abs(Math.sin(angle)), Math.abs(Math.cos(angle))];

@@ -1,8 +1,8 @@
 import type { CameraDevice } from '@/platform/CameraSource';
 
 /**
- * How much larger than the page's camera gives it the picture is drawn. An ultra-wide lens has all of
- * it and a wide one its middle, so that a change of lens can be seen.
+ * How much the picture of the browser's camera is enlarged. An ultra-wide lens shows all of
+ * the picture and a wide one its middle, so that a change of lens can be seen.
  */
 export function getMagnification(device: CameraDevice, zoom = device.neutralZoom): number {
   const { physicalDevices, minZoom, neutralZoom, maxZoom } = device;

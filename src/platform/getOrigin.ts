@@ -1,5 +1,5 @@
 /**
- * An address up to and with its host; undefined when it isn't one of the web. React Native's own
+ * The scheme and host of a web address, or undefined for any other text. React Native's own
  * `URL` would take "https://one.example/@two.example" for a page of two.example.
  */
 export function getOrigin(address: string): string | undefined {

@@ -14,9 +14,9 @@ export const hardwareBack: HardwareBackButton = {
 
 /** Plays a press of Android's back button; answers whether the module took it. */
 export function pressHardwareBack(): boolean {
-  // Only its own buttons close the system's dialog.
+  // The system's dialog can only be closed by its own buttons.
   if (getBrowserPhone().alert) return true;
-  // A window over the screen takes the press from it, as on a phone; in a browser it knows Escape.
+  // A window over the screen takes the press, as on a phone; in a browser it listens to Escape.
   if (globalThis.document?.querySelector('[role="dialog"][aria-modal="true"]')) {
     document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
     return true;

@@ -21,7 +21,7 @@ export const transformImage: TransformImage = async (transform) => {
 
   const savedPath = decodeURIComponent(saved.uri);
   const content = await files.read(savedPath);
-  // On a full disk Android saves a part of the picture and says nothing.
+  // On a full disk, Android saves only a part of the picture, without an error.
   if (!ending.every((byte, index) => content.at(index - ending.length) === byte)) {
     await files.remove(savedPath);
     throw new Error('The picture could not be saved whole');
@@ -46,7 +46,8 @@ async function render(
   orientation = 1,
 ): Promise<ImageRef> {
   const turning = ImageManipulator.manipulate(await files.getUri(uri));
-  // Both systems load the picture turned by its tag. On Android the given angle holds that turn.
+  // Both systems turn the picture by its tag while loading. On Android the given angle includes
+  // that.
   const angle = rotate - (isAndroid() ? (EXIF_DEGREES[orientation] ?? 0) : 0);
   if (angle % 360 !== 0) turning.rotate(angle);
   const turned = await turning.renderAsync();

@@ -7,7 +7,7 @@ const hex = (picture: Uint8Array) => Buffer.from(picture).toString('hex');
 
 const JFIF = 'ffe0 0004 4a46';
 const PIXELS = 'ffda 0002 1234 ffd9';
-/** Two entries: the orientation and the width of the picture. */
+/** A block of EXIF metadata with two entries: the orientation and the width of the picture. */
 const LITTLE_ENDIAN =
   'ffe1 002e 457869660000 49492a0008000000 0200 120103000100000006000000 000104000100000010000000 00000000';
 const BIG_ENDIAN =

@@ -8,7 +8,7 @@ import { isIOS } from '@/platform/os';
 export const transformImage: TransformImage = async (transform) => {
   const { uri, format, keepMeta, outputPath } = transform;
   const source = await files.read(uri);
-  // Without its tag the browser shows a picture's bare pixels.
+  // Android turns the stored pixels: without the tag, the browser doesn't turn them first.
   const shown = isIOS() ? source : removeOrientation(source);
   const picture = await createImageBitmap(new Blob([shown]));
   const canvas = draw(picture, transform);

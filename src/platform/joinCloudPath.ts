@@ -1,4 +1,4 @@
-/** Some names come from outside: none may lead to a document of somebody else. */
+/** Joins names to a path. A name from outside must not lead to another user's document. */
 export function joinCloudPath(names: readonly string[]): string {
   const wrong = names.find((name) => !name || name.includes('/') || name === '.' || name === '..');
   if (wrong === undefined) return names.join('/');

@@ -1,5 +1,5 @@
 interface StringifyOptions {
-  /** One line without blanks. */
+  /** Writes one line without spaces. */
   minify?: boolean;
 }
 
@@ -25,11 +25,11 @@ export function safeJsonParse(text: string): unknown {
 }
 
 function createReplacer() {
-  /** The objects that contain the one being written, outermost first. */
+  /** The objects around the one that is being written, the outermost first. */
   const containers: unknown[] = [];
 
   return function replace(this: Record<string, unknown>, key: string, written: unknown): unknown {
-    // The holder's own value: an error's toJSON can write what no log may hold, such as the
+    // Not the given value: an error's toJSON could bring secrets into the log, such as the
     // headers of a failed request.
     const original = this[key];
     if (original instanceof Error) {

@@ -1,6 +1,6 @@
 import type { KeyValueStore } from '@/platform/KeyValueStore';
 
-/** Where there is no page, as in most tests, the values live as long as the process. */
+/** Used without a page, as in most tests: the values last as long as the process. */
 const memory = new Map<string, string>();
 const memoryStorage: Pick<Storage, 'getItem' | 'setItem' | 'removeItem'> = {
   getItem: (key) => memory.get(key) ?? null,

@@ -2,5 +2,5 @@ import { Fragment } from 'react';
 import { ScrollView } from 'react-native';
 import type { KeyboardAwareness } from '@/platform/KeyboardAwareness';
 
-/** Browsers scroll to the focused input by themselves. */
+/** Plain views: browsers scroll to the focused input by themselves. */
 export const keyboardAware: KeyboardAwareness = { Provider: Fragment, ScrollView };

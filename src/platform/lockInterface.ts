@@ -1,4 +1,4 @@
 import type { LockInterface } from '@/platform/MotionSource';
 
-/** A page doesn't turn with the phone that it plays. */
+/** Does nothing: a browser's page doesn't turn with the phone that it plays. */
 export const lockInterface: LockInterface = async () => {};

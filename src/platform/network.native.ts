@@ -1,7 +1,7 @@
 import NetInfo, { NetInfoStateType, type NetInfoState } from '@react-native-community/netinfo';
 import type { NetworkSource, NetworkState } from '@/platform/NetworkSource';
 
-const PROBE_TIME_LIMIT = 5_000;
+const PROBE_TIME_LIMIT_MS = 5_000;
 
 const toNetworkState = (state: NetInfoState): NetworkState => ({
   connected: state.isConnected === true,
@@ -48,8 +48,8 @@ export const network: NetworkSource = {
 };
 
 /**
- * Right after the start of the process the first probe of the internet still runs. A background
- * task, which gets one chance to send, must not take that for "no network".
+ * Right after the process has started, the phone is still testing the internet. A background
+ * task, which has only this moment to send, must not take that for "no network".
  */
 async function waitForProbe(unknown: NetworkState): Promise<NetworkState> {
   let stopListening = () => {};
@@ -57,7 +57,7 @@ async function waitForProbe(unknown: NetworkState): Promise<NetworkState> {
     stopListening = NetInfo.addEventListener((news) => {
       if (typeof news.isInternetReachable === 'boolean') resolve(toNetworkState(news));
     });
-    setTimeout(() => resolve(unknown), PROBE_TIME_LIMIT);
+    setTimeout(() => resolve(unknown), PROBE_TIME_LIMIT_MS);
   });
   stopListening();
   return state;

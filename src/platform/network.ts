@@ -6,7 +6,7 @@ const followBrowser = () => {
   changeBrowserPhone({ network: { connected: isOnline, internetReachable: isOnline } });
 };
 
-// Missing under Jest, where a test sets the phone's network itself.
+// Jest has no such function; there, the tests set the phone's network themselves.
 if (typeof addEventListener === 'function') {
   followBrowser();
   addEventListener('online', followBrowser);

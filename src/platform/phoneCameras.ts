@@ -13,10 +13,12 @@ interface KnownCamera {
   device: CameraDevice;
 }
 
-/** The system makes new objects at each call, and a camera view restarts for a new one. */
+/**
+ * Keeps the system's cameras by id: each call makes new objects, and a new one restarts the view.
+ */
 const known = new Map<string, KnownCamera>();
 
-/** Phones only: the cameras as our records and, by their ids, as the camera library knows them. */
+/** Loads the phone's cameras and keeps the camera library's own objects for `getPhoneCamera`. */
 export async function loadPhoneCameras(): Promise<CameraDevice[]> {
   const { cameraDevices } = await VisionCamera.createDeviceFactory();
   return cameraDevices.map((phoneCamera) => {
@@ -42,7 +44,8 @@ function describe(camera: PhoneCamera): CameraDevice {
     physicalDevices,
     isMultiCam: camera.isVirtualDevice || physicalDevices.length > 1,
     minZoom: camera.minZoom,
-    // An iPhone's joined camera counts from its widest lens, Android from the wide one.
+    // On iOS, zoom 1 of a camera that joins several lenses is the widest lens, on Android the wide
+    // one.
     neutralZoom: (!isAndroid() && joinsUltraWide && camera.zoomLensSwitchFactors[0]) || 1,
     maxZoom: camera.maxZoom,
     hasFlash: camera.hasFlash,
@@ -61,7 +64,8 @@ function getLenses(camera: PhoneCamera): CameraLens[] {
   if (isAndroid() && camera.minZoom < 1) return ['ultra-wide-angle-camera', 'wide-angle-camera'];
   const parts = camera.physicalDevices.length > 0 ? camera.physicalDevices : [camera];
   const lenses = parts.flatMap(({ type }) => LENSES[type] ?? []);
-  // A camera without a name is the ordinary one; depth sensors and the like take no photos.
+  // Android doesn't name an ordinary camera's lens. Depth sensors have no name either, but no
+  // video.
   const isOrdinary = lenses.length === 0 && isAndroid() && camera.mediaTypes.includes('video');
   return isOrdinary ? ['wide-angle-camera'] : lenses;
 }

@@ -1,6 +1,6 @@
 import type { PushMessenger } from '@/platform/PushMessenger';
 
-/** No push message ever reaches a browser page. */
+/** Receives nothing: push messages don't reach a browser page. */
 export const pushMessages: PushMessenger = {
   hasPermission: async () => false,
   requestPermission: async () => false,

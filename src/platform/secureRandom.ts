@@ -1,2 +1,2 @@
-// Browsers and Node bring `crypto.getRandomValues` themselves.
+// Nothing to install: browsers and Node have `crypto.getRandomValues`.
 export {};

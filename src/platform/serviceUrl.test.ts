@@ -7,7 +7,7 @@ test.each([
   ['http', 'localhost:8081/api', 'http://localhost:8081/api'],
   ['ws', 'http://127.0.0.1:8081', 'ws://127.0.0.1:8081'],
   ['ws', '[::1]:8081/sync', 'ws://[::1]:8081/sync'],
-  // Hosts that only look like this machine.
+  // These hosts only look like this machine.
   ['http', 'localhost.evil.example', 'https://localhost.evil.example'],
   ['http', '127.0.0.1.evil.example', 'https://127.0.0.1.evil.example'],
   ['http', 'localhost:80@evil.example', 'https://localhost:80@evil.example'],

@@ -1,8 +1,8 @@
 const LOOPBACK = /^(localhost|127(\.\d{1,3}){3}|\[::1\])(:\d+)?$/i;
 
 /**
- * The one rule for every address that the module speaks to: plain text never leaves this machine.
- * The address is a host with or without a path; a scheme that it brings along doesn't count.
+ * Gives every address its scheme: unencrypted requests go to this machine only.
+ * A scheme that the address already has is replaced.
  */
 export function serviceUrl(protocol: 'http' | 'ws', address: string): string {
   const withoutScheme = address.replace(/^[a-z][a-z\d+.-]*:\/\//i, '');

@@ -12,10 +12,10 @@ export const settings = {
   mainApplicationName: process.env.EXPO_PUBLIC_MIRVO_APPLICATION_NAME ?? 'MirvoModule',
   /** The host application's package identifier, shared with the host's own background tasks. */
   hostPackageId: process.env.EXPO_PUBLIC_MIRVO_HOST_PACKAGE_ID ?? 'com.mirvo.host',
-  /** Every tenant has its host under this domain. */
+  /** The domain below which every tenant has its own host. */
   tenantDomain: process.env.EXPO_PUBLIC_MIRVO_TENANT_DOMAIN ?? 'mirvo.example',
 
-  /** Ends with "/". */
+  /** The address of the service that renews access tokens; it ends with "/". */
   authGatewayUrl: process.env.EXPO_PUBLIC_MIRVO_AUTH_GATEWAY_URL ?? 'https://auth.mirvo.example/',
   commercialAgreementsUrl:
     process.env.EXPO_PUBLIC_MIRVO_AGREEMENTS_URL ?? 'https://agreements.mirvo.example',
@@ -37,10 +37,10 @@ export const settings = {
   trainingDocumentUrl:
     process.env.EXPO_PUBLIC_MIRVO_TRAINING_URL ?? 'https://media.mirvo.example/training.pdf',
   tutorialMediaUrl: process.env.EXPO_PUBLIC_MIRVO_MEDIA_URL ?? 'https://media.mirvo.example',
-  /** Serves any photo by a seed and a size. */
+  /** The address of a service that answers any picture for a seed and a size. */
   samplePhotosUrl:
     process.env.EXPO_PUBLIC_MIRVO_SAMPLE_PHOTOS_URL ?? 'https://photos.mirvo.example',
-  /** "{api}" stands for the API's identifier. */
+  /** The address of the recognition service; "{api}" stands for the API's identifier. */
   graphqlUrlPattern:
     process.env.EXPO_PUBLIC_MIRVO_GRAPHQL_URL ??
     'https://{api}.appsync-api.us-east-1.amazonaws.com/graphql',
@@ -53,7 +53,9 @@ export const settings = {
     iosDevelopment: process.env.EXPO_PUBLIC_MIRVO_MONITORING_KEY_IOS_DEVELOPMENT ?? '',
     androidDevelopment: process.env.EXPO_PUBLIC_MIRVO_MONITORING_KEY_ANDROID_DEVELOPMENT ?? '',
   },
-  /** Names to the recognition service how results are corrected; its owner gives the number. */
+  /**
+   * Tells the recognition service which kind of corrections it gets; its owner gives the number.
+   */
   surveyEditMethodVersion: Number(process.env.EXPO_PUBLIC_MIRVO_EDIT_METHOD_VERSION ?? 1),
   /** Where people write about the privacy of their data; the privacy notice ends with it. */
   privacyContact: process.env.EXPO_PUBLIC_MIRVO_PRIVACY_CONTACT ?? 'privacy@mirvo.example',
@@ -76,7 +78,7 @@ export const settings = {
       messagingSenderId: process.env.EXPO_PUBLIC_MIRVO_CLOUD_SENDER_ID_IOS ?? '',
     },
   },
-  /** Only for a browser, which has no cloud project behind it. */
+  /** The stand-in for the cloud project, used only in a browser. */
   cloudDocumentsUrl: 'https://documents.mirvo.example',
   /** The `layer` that Store Hub's analytics events carry. */
   analyticsLayer: process.env.EXPO_PUBLIC_MIRVO_ANALYTICS_LAYER ?? 'mobile',

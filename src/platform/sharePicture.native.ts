@@ -9,7 +9,7 @@ export const sharePicture: SharePicture = async (view) => {
   const picture = await captureRef(view, {
     format: 'jpg',
     quality: 0.9,
-    // An iPhone's usual way leaves a view that is much higher than the screen blank.
+    // By default, iOS leaves a view blank that is much higher than the screen.
     useRenderInContext: true,
   });
   const url = `file://${plainPath(picture)}`;

@@ -1,14 +1,16 @@
 import { isIOS } from '@/platform/os';
 import type { SharePicture } from '@/platform/PictureSharing';
 
-/** A browser has no share sheet: the picture opens in a window of its own. */
+/** Opens the picture in a window of its own, because a browser has no share sheet. */
 export const sharePicture: SharePicture = async (view) => {
   const picture = await draw(view as unknown as HTMLElement);
   if (!window.open(URL.createObjectURL(picture))) throw new Error('The browser opened no window');
   return isIOS();
 };
 
-/** A browser only draws markup that lies inside a picture, with its styles but without fonts. */
+/**
+ * Draws an element as an SVG picture that contains it with its styles; its fonts are missing there.
+ */
 async function draw(element: HTMLElement): Promise<Blob> {
   const { offsetWidth: width, offsetHeight: height } = element;
   const style = document.createElement('style');

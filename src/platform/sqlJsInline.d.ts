@@ -1,4 +1,4 @@
-/** The build of sql.js that carries its WebAssembly within, so that no file has to be served. */
+/** The build of sql.js that contains its WebAssembly, so that no further file has to be served. */
 declare module 'sql.js/dist/sql-wasm-inline.js' {
   import initSqlJs from 'sql.js';
   export type { Statement } from 'sql.js';

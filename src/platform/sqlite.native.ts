@@ -2,12 +2,15 @@ import { openDatabaseSync, type SQLiteDatabase, type SQLiteStatement } from 'exp
 
 import type { SqliteConnection, SqlValue } from '@/platform/sqliteConnection';
 
-/** Kept even when the store then fails to open: Android closes what JavaScript no longer holds. */
+/**
+ * Kept even if the store fails to open, because Android closes a database that is garbage-
+ * collected.
+ */
 let database: SQLiteDatabase | undefined;
 
 export async function openSqlite(): Promise<SqliteConnection> {
-  // A shared connection may be one that an earlier start of the module in the same process left
-  // closed: https://github.com/expo/expo/issues/48999
+  // A shared connection may already be closed by an earlier start of the module in this process:
+  // https://github.com/expo/expo/issues/48999
   const opened = (database ??= openDatabaseSync('default.db', { useNewConnection: true }));
   // Without "fullfsync" an iPhone that loses its power may lose the last transactions too.
   opened.execSync('PRAGMA journal_mode = WAL; PRAGMA fullfsync = ON');

@@ -4,13 +4,15 @@ import { openDatabaseFile } from '@/platform/databaseFile';
 import { beforeDatabaseWrite } from '@/platform/databaseWriteGuard';
 import type { SqliteConnection, SqlValue } from '@/platform/sqliteConnection';
 
-/** Long enough for a burst of transactions to end, short enough to be over before the next tap. */
+/**
+ * How long no transaction must come before the file is written: shorter than a pause between taps.
+ */
 const QUIET_TIME_MS = 200;
 
 export async function openSqlite(): Promise<SqliteConnection> {
   const [{ Database }, file] = await Promise.all([initSqlJs(), openDatabaseFile()]);
   const database = new Database(file?.content);
-  // The database itself lives in memory, so its journal on a file would only cost time.
+  // The database lives in memory, so a journal in a file would only cost time.
   const keepJournalInMemory = () => database.run('PRAGMA journal_mode = MEMORY');
   keepJournalInMemory();
 

@@ -6,6 +6,6 @@ export interface SqliteConnection {
   run(statement: string, values?: readonly SqlValue[]): number;
   /** The rows that a query finds, each with its values in the order of the query's columns. */
   select(query: string, values?: readonly SqlValue[]): SqlValue[][];
-  /** To be called after each commit: a database that lives in memory is then written to the device. */
+  /** Call it after each commit: it writes a database that lives in memory to the device. */
   persist(): void;
 }

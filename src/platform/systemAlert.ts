@@ -1,7 +1,7 @@
 import type { ShowSystemAlert } from '@/platform/AlertContent';
 import { changeBrowserPhone } from '@/platform/browserPhone';
 
-/** The phone that the browser plays shows it; whoever holds that phone presses the buttons. */
+/** Hands the dialog to the phone that the browser plays, which draws it. */
 export const showSystemAlert: ShowSystemAlert = ({ title, message, buttons }) =>
   changeBrowserPhone({
     alert: {

@@ -1,11 +1,14 @@
 import type { DeviceOrientation, Vector } from '@/platform/MotionSource';
 
-/** From here on, of 1, a phone counts as lying. */
+/** A phone lies flat if at least this part of gravity goes through its glass. */
 const LYING = 0.9;
-/** By how much one edge has to point down more than the other, so that a phone between two doesn't flicker. */
+/**
+ * How many times more one edge has to point down than the other: between two positions nothing
+ * changes.
+ */
 const CLEAR = 1.2;
 
-/** How a phone is held whose gravity is known; one between two positions keeps the one it had. */
+/** The phone's orientation by its gravity. Between two orientations the previous one stays. */
 export function toDeviceOrientation(
   { x, y, z }: Vector,
   previous: DeviceOrientation = 'UNKNOWN',

@@ -7,7 +7,7 @@ import { isAndroid } from '@/platform/os';
 import { toDeviceOrientation } from '@/platform/toDeviceOrientation';
 import { useGravity } from '@/platform/useGravity';
 
-/** Android's left and right are swapped in the camera library. */
+/** The camera library swaps left and right on Android. */
 const WITHOUT_GRAVITY: Record<CameraOrientation, DeviceOrientation> = {
   up: 'PORTRAIT',
   down: 'PORTRAIT-UPSIDEDOWN',

@@ -1,10 +1,13 @@
 import { SensorType, useAnimatedSensor } from 'react-native-reanimated';
 import type { UseGravity } from '@/platform/MotionSource';
 
-/** In milliseconds: often enough for a guide that follows the hand. */
-const INTERVAL = 50;
+/** Often enough for a guide that follows the hand. */
+const INTERVAL_MS = 50;
 
-// Whether there is a sensor is told without a redraw; the zero vector says it as well.
+// The sensor's `isAvailable` isn't used, because it changes without a redraw: a zero vector tells
+// it, too.
 export const useGravity: UseGravity = () =>
-  useAnimatedSensor(SensorType.GRAVITY, { interval: INTERVAL, adjustToInterfaceOrientation: false })
-    .sensor;
+  useAnimatedSensor(SensorType.GRAVITY, {
+    interval: INTERVAL_MS,
+    adjustToInterfaceOrientation: false,
+  }).sensor;
