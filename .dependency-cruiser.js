@@ -61,6 +61,13 @@ module.exports = {
       to: { circular: true },
     },
     {
+      name: 'lists-are-for-other-readers',
+      comment: 'Import the defining file: the lists only name what a feature gives out.',
+      severity: 'error',
+      from: { path: '^src/', pathNot: '^src/[a-z_]+/lists/' },
+      to: { path: '^src/[a-z_]+/lists/' },
+    },
+    {
       name: 'device-libraries-in-platform-only',
       severity: 'error',
       from: { path: '^src/', pathNot: '^src/platform/' },

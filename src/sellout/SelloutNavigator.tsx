@@ -1,10 +1,8 @@
 import type { SelloutInfo } from '@/point_of_sale/selloutWidget/SelloutInfo';
 import type { SelloutId } from '@/sellout/api/selloutRecords';
-import {
-  ProductDetailScreen,
-  ProductsTableScreen,
-  SelloutIndicatorScreen,
-} from '@/sellout/lists/ScreensIndex';
+import { ProductDetailScreen } from '@/sellout/screens/ProductDetailScreen';
+import { ProductsTableScreen } from '@/sellout/screens/ProductsTableScreen';
+import { SelloutIndicatorScreen } from '@/sellout/screens/SelloutIndicatorScreen';
 import type { ProductDetailParams } from '@/sellout/useOpenProductDetail';
 import type { Opening } from '@/services/navigation/Opening';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';

@@ -1,4 +1,4 @@
-/** The screens of image recognition, for navigators of other features only. */
+/** The screens of image recognition, by their public names. */
 export { CameraPreviewScreen } from '@/image_recognition/camera/confirm/CameraPreviewScreen';
 export { PhotoPreviewScreen } from '@/image_recognition/camera/confirm/PhotoPreviewScreen';
 export { CameraScreen } from '@/image_recognition/screens/CameraScreen';

@@ -1,4 +1,4 @@
-/** The components of the photo validation, for other features only. */
+/** The components of the photo validation, by their public names. */
 export * from '@/image_recognition/validation/alerts/BTSAlertCard';
 export { HighlightedMessage as ExpectedShelfAlertMessage } from '@/image_recognition/validation/alerts/HighlightedMessage';
 export * from '@/image_recognition/validation/alerts/ModuleAlert';

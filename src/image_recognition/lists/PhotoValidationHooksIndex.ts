@@ -1,4 +1,4 @@
-/** The hooks of the photo validation, for other features only. */
+/** The hooks of the photo validation, by their public names. */
 export * from '@/image_recognition/validation/alerts/usePhotoModuleData';
 export * from '@/image_recognition/validation/card/useModuleValidationStatus';
 export * from '@/image_recognition/validation/card/usePhotoModuleDelete';

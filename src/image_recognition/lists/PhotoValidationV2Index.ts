@@ -1,4 +1,4 @@
-/** The components of the second-generation photo validation, for other features only. */
+/** The components of the second-generation photo validation, by their public names. */
 export * from '@/image_recognition/validation/v2/Footer';
 export * from '@/image_recognition/validation/v2/grid/ModulesGrid';
 export * from '@/image_recognition/validation/v2/header/BackButton';

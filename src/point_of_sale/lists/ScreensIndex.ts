@@ -1,4 +1,4 @@
-/** The screens that navigators take from this feature, and the form that it shows with them. */
+/** The screens of the shops, and the form that registers a product line. */
 export { AboutScreen } from '@/point_of_sale/about/AboutScreen';
 export { LastVisitInformationScreen } from '@/point_of_sale/lastVisit/LastVisitInformationScreen';
 export { PointOfSaleHomeScreen } from '@/point_of_sale/home/PointOfSaleHomeScreen';
