@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { CheckIn } from '@/services/host/CheckIn';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
+import { showErrorToast } from '@/ui/toasts/toasts';
 
 interface ChosenPos {
   posId: number;
@@ -15,7 +16,8 @@ export function useOpenPosHome() {
   return async (pos: ChosenPos): Promise<void> => {
     const itineraryDateISO8601 = await CheckIn.getRealDateISO8601().catch(() => undefined);
     // Meanwhile the user may have pressed again, or gone elsewhere.
-    if (!itineraryDateISO8601 || !navigation.isFocused()) return;
+    if (!navigation.isFocused()) return;
+    if (!itineraryDateISO8601) return showErrorToast({});
     navigation.navigate(NavigationRoutes.POINT_OF_SALE_SCREEN_NAVIGATOR, {
       screen: NavigationRoutes.POINT_OF_SALE_SCREEN_HOME,
       params: { ...pos, itineraryDateISO8601 },

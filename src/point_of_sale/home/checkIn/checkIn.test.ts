@@ -106,6 +106,22 @@ describe('the check-in of an open shop', () => {
     expect(result.current.checkInStatus.kind).toBe('allowed');
   });
 
+  test('a host that fails at first is asked again until it answers, and then no more', async () => {
+    jest.useFakeTimers();
+    testHost.set('CheckInModule', 'getItineraryState', new Error('not ready'));
+    const { result } = await open();
+    await act(() => jest.advanceTimersByTimeAsync(5000));
+    expect(result.current.checkInStatus.kind).toBe('loading');
+
+    testHost.set('CheckInModule', 'getItineraryState', 'ALLOWED');
+    await act(() => jest.advanceTimersByTimeAsync(5000));
+    expect(result.current.checkInStatus.kind).toBe('allowed');
+    const calls = countCalls('getItineraryState');
+    await act(() => jest.advanceTimersByTimeAsync(60_000));
+    expect(countCalls('getItineraryState')).toBe(calls);
+    jest.useRealTimers();
+  });
+
   test('a failing host leaves the status, and is asked for each automatic check-out', async () => {
     testHost.set('FeatureToggle', 'getAccesProfileConfigValue', false);
     testHost.set('CheckInModule', 'getItineraryState', 'SHOULD_DO_AUTOMATIC_CHECK_OUT');

@@ -11,6 +11,7 @@ import { AccessProfileConfig } from '@/services/flags/AccessProfileConfig';
 import { CheckIn } from '@/services/host/CheckIn';
 
 const UNKNOWN: CheckInStatus = { kind: 'loading' };
+const NEXT_TRY_MS = 3000;
 
 /** The shop's check-in as it stands; another `refreshKey` asks the host anew. */
 export function useCheckIn(posId: number, itineraryDateISO8601: string, refreshKey?: unknown) {
@@ -22,6 +23,14 @@ export function useCheckIn(posId: number, itineraryDateISO8601: string, refreshK
   const { answer: checkInStatus = UNKNOWN, isLoading, reload } = useHostAnswer(ask, posId);
 
   useCheckInChange(reload);
+
+  // One failure of the host must not leave the shop without its check-in button.
+  const isUnanswered = checkInStatus.kind === 'loading' && !isLoading;
+  useEffect(() => {
+    if (!isUnanswered) return;
+    const timer = setInterval(reload, NEXT_TRY_MS);
+    return () => clearInterval(timer);
+  }, [isUnanswered, reload]);
 
   const loadedKey = useRef(refreshKey);
   useEffect(() => {
