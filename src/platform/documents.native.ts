@@ -5,6 +5,7 @@ import type { DocumentStore } from '@/platform/DocumentStore';
 import { files } from '@/platform/files';
 import { isAndroid } from '@/platform/os';
 import { saveDocument } from '@/platform/saveDocument';
+import { system } from '@/platform/system';
 
 const iosDocuments: DocumentStore = {
   folder: files.documentsFolder,
@@ -14,7 +15,9 @@ const iosDocuments: DocumentStore = {
 
 const androidDocuments: DocumentStore = {
   get folder() {
-    return ReactNativeBlobUtil.fs.dirs.LegacyDownloadDir;
+    const { DownloadDir, LegacyDownloadDir } = ReactNativeBlobUtil.fs.dirs;
+    // Before Android 11 only an app with permission to the storage may use the public downloads.
+    return Number(system.constants.Version) < 30 ? DownloadDir : LegacyDownloadDir;
   },
 
   async download({ url, path, mimeType, title, description }) {
