@@ -36,6 +36,7 @@ export const Resources = {
   REQUIRED: 'required',
   SAVE: 'save',
   SELECT_AN_OPTION: 'select_an_option',
+  SHARE: 'share',
   SORT_BY: 'sort_by',
   SUBMIT: 'submit',
   TRY_AGAIN: 'try_again',

@@ -31,6 +31,7 @@ export const translationKeys = [
   'required',
   'save',
   'select_an_option',
+  'share',
   'sort_by',
   'submit',
   'try_again',

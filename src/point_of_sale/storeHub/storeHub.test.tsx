@@ -162,6 +162,7 @@ test('favourites say whether they load, have failed or are none; a refresh ends 
   expect(screen.getByText('No favorites added')).toBeTruthy();
   expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('FAVORITES');
 
+  testNetwork.answer('GET', '/strategies/2/pos-score', () => new Promise(() => {}));
   act(() => void screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
   expect(screen.UNSAFE_getByType(RefreshControl).props.refreshing).toBe(true);
   await settle();
@@ -205,6 +206,9 @@ test.each<['ios' | 'android', string | Error, string]>([
   await openStoreHub();
   await press(screen.getByTestId('main-store-row'));
   expect(navigationRef.getCurrentRoute()?.name).toBe(route);
+  expect(screen.queryAllByText('Try again')).toHaveLength(
+    os === 'ios' && date instanceof Error ? 1 : 0,
+  );
   const opened = testHost.calls.find(
     ({ operation }) => operation === 'navigateStoreHubToPosDetail',
   );

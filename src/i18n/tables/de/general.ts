@@ -31,6 +31,7 @@ export const general = {
   required: 'Pflichtfeld',
   save: 'Speichern',
   select_an_option: 'Option auswählen',
+  share: 'Teilen',
   sort_by: 'Sortieren nach',
   submit: 'Senden',
   try_again: 'Erneut versuchen',

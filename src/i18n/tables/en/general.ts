@@ -31,6 +31,7 @@ export const general = {
   required: 'Required',
   save: 'Save',
   select_an_option: 'Select an option',
+  share: 'Share',
   sort_by: 'Sort by',
   submit: 'Submit',
   try_again: 'Try again',

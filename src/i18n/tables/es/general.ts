@@ -31,6 +31,7 @@ export const general = {
   required: 'Obligatorio',
   save: 'Guardar',
   select_an_option: 'Selecciona una opción',
+  share: 'Compartir',
   sort_by: 'Ordenar por',
   submit: 'Enviar',
   try_again: 'Intentar de nuevo',

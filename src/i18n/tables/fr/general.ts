@@ -32,6 +32,7 @@ export const general = {
   required: 'Obligatoire',
   save: 'Enregistrer',
   select_an_option: 'Sélectionnez une option',
+  share: 'Partager',
   sort_by: 'Trier par',
   submit: 'Envoyer',
   try_again: 'Réessayer',

@@ -31,6 +31,7 @@ export const general = {
   required: 'Obrigatório',
   save: 'Salvar',
   select_an_option: 'Selecione uma opção',
+  share: 'Compartilhar',
   sort_by: 'Ordenar por',
   submit: 'Enviar',
   try_again: 'Tentar novamente',

@@ -74,9 +74,10 @@ export function useStoreHubApi({
     /** Of the score ranges and the ranking, without which there is nothing to see of a strategy. */
     scoresState: joinStates(scoreRanges.result.state, ranking.result.state),
     favoritesState: favorites.result.state,
-    refresh: async () => {
-      const queries = [list, strategy, scoreRanges, ranking, favorites];
-      await Promise.all(queries.map(({ refresh }) => refresh()));
+    /** Ends once the strategies have come; the chosen one's scores may follow later. */
+    refresh: () => {
+      for (const query of [strategy, scoreRanges, ranking, favorites]) void query.refresh();
+      return list.refresh();
     },
   };
 }

@@ -14,7 +14,7 @@ export function ShareButton({ onSharePress }: { onSharePress: () => void }) {
     <Touchable
       testID="store-hub-share-button"
       accessibilityRole="button"
-      accessibilityLabel={t(Resources.SUBMIT)}
+      accessibilityLabel={t(Resources.SHARE)}
       style={styles.button}
       onPress={onSharePress}
     >
