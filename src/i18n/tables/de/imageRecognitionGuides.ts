@@ -75,7 +75,7 @@ export const imageRecognitionGuides = {
   finish_onboarding_start_download_message: 'Download der Datei beginnt',
   finish_onboarding_title: 'So erkennt das System Ihre Fotos am besten:',
   finish_onboarding_up_option: 'Aufrecht',
-  onboarding_go_forward: 'Weiter',
+  onboarding_go_forward: 'Überspringen',
   onboarding_page_one_description:
     'Nutzen Sie diesen Modus, wenn Sie genug Abstand haben, um ein ganzes Modul zu fotografieren. Beginnen Sie immer links und gehen Sie nach rechts.',
   onboarding_page_one_title: 'Genug Abstand',

@@ -75,7 +75,7 @@ export const imageRecognitionGuides = {
   finish_onboarding_start_download_message: 'Iniciando la descarga del archivo',
   finish_onboarding_title: 'Recuerda que el sistema reconoce las fotos:',
   finish_onboarding_up_option: 'Hacia arriba',
-  onboarding_go_forward: 'Siguiente',
+  onboarding_go_forward: 'Omitir',
   onboarding_page_one_description:
     'Usa este modo cuando tengas espacio suficiente para fotografiar un módulo completo. Comienza siempre por la izquierda y avanza hacia la derecha.',
   onboarding_page_one_title: 'Distancia suficiente',

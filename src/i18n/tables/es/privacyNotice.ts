@@ -5,7 +5,7 @@ export const privacyNotice = {
   privacy_notice_html_text: `<div>
 <p><b style="color: #ff4b4b">AVISO DE PRIVACIDAD - KESTRUNE MIRVO</b></p>
 
-<p><b><span style="color: #ff4b4b">¿Qué datos personales</span> trata Kestrune Mirvo?</b></p>
+<p><b style="color: #ff4b4b">¿Qué datos personales trata Kestrune Mirvo?</b></p>
 <p style="text-align: justify"><b>Kestrune Mirvo solo trata los datos personales que necesita para apoyar tu trabajo en los puntos de venta.</b></p>
 <p style="text-align: justify">La empresa para la que trabajas, o la que contrató tus servicios, decide por qué y cómo se usan tus datos. Kestrune los trata en nombre de esa empresa y según sus instrucciones.</p>
 <p style="text-align: justify">Algunos datos los registra esa empresa cuando crea tu acceso. Otros se recopilan mientras usas la app, siempre dentro de los permisos que das en tu teléfono. Los datos tratados son:</p>
@@ -22,22 +22,22 @@ export const privacyNotice = {
 <ul><li>Para mantener la app segura, encontrar y corregir errores y mejorar su funcionamiento.</li></ul></li>
 </ul>
 
-<p><b><span style="color: #ff4b4b">¿Con quién</span> se comparten tus datos personales?</b></p>
+<p><b style="color: #ff4b4b">¿Con quién se comparten tus datos personales?</b></p>
 <p style="text-align: justify">Tus datos están disponibles para la empresa que te dio acceso a Kestrune Mirvo y para las personas que esa empresa autoriza, como tus supervisores.</p>
 <p style="text-align: justify">Kestrune también trabaja con proveedores de tecnología, como los de almacenamiento en la nube, reconocimiento de imagen y seguimiento de errores. Solo reciben los datos que necesitan para prestar esos servicios y deben protegerlos igual que Kestrune. Tus datos también pueden compartirse con las autoridades cuando la ley lo exija.</p>
 
-<p><b><span style="color: #ff4b4b">¿Por cuánto tiempo</span> se guardan tus datos personales?</b></p>
+<p><b style="color: #ff4b4b">¿Por cuánto tiempo se guardan tus datos personales?</b></p>
 <p style="text-align: justify">Tus datos se guardan mientras la empresa que te dio acceso use Kestrune Mirvo, o durante el tiempo que ella indique. Después se eliminan o se anonimizan, salvo los que deban conservarse para cumplir la ley o para defender derechos en procesos judiciales.</p>
 
-<p><b><span style="color: #ff4b4b">¿Cómo se protegen</span> tus datos personales?</b></p>
+<p><b style="color: #ff4b4b">¿Cómo se protegen tus datos personales?</b></p>
 <p style="text-align: justify">Kestrune adopta medidas técnicas y organizativas para proteger tus datos contra el acceso no autorizado, la pérdida, la alteración y la divulgación.</p>
 <p style="text-align: justify">Los datos viajan cifrados entre tu teléfono y los servidores, y solo tienen acceso a ellos las personas autorizadas.</p>
 <p style="text-align: justify">Tú también puedes ayudar: no compartas tu contraseña, mantén el teléfono bloqueado y la app actualizada.</p>
 
-<p><b><span style="color: #ff4b4b">¿Este aviso</span> no es suficiente?</b></p>
+<p><b style="color: #ff4b4b">¿Este aviso no es suficiente?</b></p>
 <p style="text-align: justify">Este aviso es un resumen y puede cambiar cuando cambien la app o la ley; la versión vigente siempre está disponible aquí. Para saber más, o para ejercer tus derechos de acceso, rectificación y eliminación, habla con la empresa que te dio acceso a la app o lee la política de privacidad completa de Kestrune.</p>
 
-<p><b><span style="color: #ff4b4b">Habla</span> con nosotros</b></p>
+<p><b style="color: #ff4b4b">Habla con nosotros</b></p>
 <p style="text-align: justify">Si tienes alguna duda sobre la privacidad de tus datos, escribe al delegado de protección de datos de Kestrune: ${settings.privacyContact}</p>
 </div>`,
 } satisfies Partial<TranslationTable>;

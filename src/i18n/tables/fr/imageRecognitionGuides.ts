@@ -75,7 +75,7 @@ export const imageRecognitionGuides = {
   finish_onboarding_start_download_message: 'Début du téléchargement',
   finish_onboarding_title: 'N’oubliez pas, le système reconnaît les photos prises :',
   finish_onboarding_up_option: 'À l’endroit',
-  onboarding_go_forward: 'Suivant',
+  onboarding_go_forward: 'Passer',
   onboarding_page_one_description:
     'Utilisez ce mode quand vous avez assez de place pour photographier un module entier. Commencez toujours par la gauche et avancez vers la droite.',
   onboarding_page_one_title: 'Recul suffisant',

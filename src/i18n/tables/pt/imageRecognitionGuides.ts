@@ -76,7 +76,7 @@ export const imageRecognitionGuides = {
   finish_onboarding_start_download_message: 'Iniciando o download do arquivo',
   finish_onboarding_title: 'Lembre-se de que o sistema reconhece as fotos:',
   finish_onboarding_up_option: 'Viradas para cima',
-  onboarding_go_forward: 'Avançar',
+  onboarding_go_forward: 'Pular',
   onboarding_page_one_description:
     'Use este modo quando tiver espaço suficiente para fotografar um módulo inteiro. Comece sempre pela esquerda e siga para a direita.',
   onboarding_page_one_title: 'Distância suficiente',
