@@ -16,6 +16,9 @@ import {
   theme,
   Toggle,
 } from '@/ui/tokens/TokenKitIndex';
+import { sheetTypes, type SheetType } from '@/ui/tokens/components/BottomSheetHeader/sheetTypes';
+import { ThemeProvider } from '@/ui/tokens/foundation/ThemeProvider';
+import { darkTheme } from '@/ui/tokens/foundation/themes';
 
 const { colors } = theme;
 const getStyle = (role: Parameters<typeof screen.getByRole>[0]) =>
@@ -122,6 +125,20 @@ test('only some kinds of sheets have an alert line', () => {
   expect(screen.queryByText('3 photos')).toBeNull();
   rerender(<BottomSheetHeader {...alert} type="Error" />);
   expect(StyleSheet.flatten(screen.getByText('3 photos').props.style).color).toBe('#D92D20');
+});
+
+test.each(Object.keys(sheetTypes) as SheetType[])('%s: the icon can be seen', (type) => {
+  for (const overrideTheme of [theme, darkTheme]) {
+    render(
+      <ThemeProvider overrideTheme={overrideTheme}>
+        <BottomSheetHeader type={type} />
+      </ThemeProvider>,
+    );
+    const icon = screen.UNSAFE_getByType(sheetTypes[type].Icon);
+    const circle = StyleSheet.flatten(icon.parent!.props.style);
+    expect(icon.props.color).not.toBe(circle.backgroundColor);
+    screen.unmount();
+  }
 });
 
 test('figures are shown within their limits', () => {

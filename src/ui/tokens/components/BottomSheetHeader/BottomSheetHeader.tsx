@@ -32,6 +32,7 @@ export function BottomSheetHeader({
   const theme = useTheme();
   const styles = createStyles(theme);
   const { Icon, iconColor, circleColor, alertVariant } = sheetTypes[type];
+  const circle = theme.colors[circleColor];
 
   return (
     <View style={[styles.container, style]}>
@@ -41,11 +42,9 @@ export function BottomSheetHeader({
         </View>
       )}
       <View style={[styles.content, type === 'Info' && styles.infoContent]}>
-        <View
-          aria-hidden
-          style={[styles.iconCircle, { backgroundColor: theme.colors[circleColor] }]}
-        >
-          <Icon size={24} color={iconColor} />
+        <View aria-hidden style={[styles.iconCircle, { backgroundColor: circle }]}>
+          {/* The dark theme fills some circles with the very colour of their icon. */}
+          <Icon size={24} color={iconColor === circle ? theme.colors.textWhite : iconColor} />
         </View>
         <View style={styles.texts}>
           <Text accessibilityRole="header" style={styles.title}>

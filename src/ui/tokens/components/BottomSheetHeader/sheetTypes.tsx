@@ -9,7 +9,6 @@ import {
 
 interface TypeLook {
   Icon: typeof InfoCircleIcon;
-  /** The same in every theme. */
   iconColor: string;
   circleColor: keyof TokenTheme['colors'];
   /** Of the alert line; a type without one never shows that line. */
