@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
+import '@/i18n/i18n';
 import { Mask } from '@/ui/components/Mask';
 
 test.each<[ComponentProps<typeof Mask>, object]>([

@@ -1,5 +1,5 @@
+import { useTranslation } from 'react-i18next';
 import { TouchableWithoutFeedback, View } from 'react-native';
-import { i18n } from '@/i18n/i18n';
 import { Resources } from '@/i18n/Resources';
 import { styles } from '@/ui/components/Mask.styles';
 import { useFollowingState } from '@/ui/hooks/useFollowingState';
@@ -22,6 +22,7 @@ export function Mask({
   allowClose = false,
   onPress,
 }: MaskProps) {
+  const { t } = useTranslation();
   const [isShown, setIsShown] = useFollowingState(visible);
   if (!isShown) return null;
 
@@ -35,7 +36,7 @@ export function Mask({
       testID="mask"
       accessible={allowClose}
       accessibilityRole={allowClose ? 'button' : undefined}
-      accessibilityLabel={allowClose ? i18n.t(Resources.CANCEL) : undefined}
+      accessibilityLabel={allowClose ? t(Resources.CANCEL) : undefined}
       onPress={close}
     >
       <View

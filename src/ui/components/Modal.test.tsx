@@ -1,5 +1,6 @@
 import { fireEvent, render, screen, within } from '@testing-library/react-native';
 import { StyleSheet, Text } from 'react-native';
+import '@/i18n/i18n';
 import { Modal } from '@/ui/components/Modal';
 import { LightTheme } from '@/ui/theme/LightTheme';
 

@@ -1,5 +1,5 @@
+import { useTranslation } from 'react-i18next';
 import { Text, View, type GestureResponderEvent } from 'react-native';
-import { i18n } from '@/i18n/i18n';
 import { Resources } from '@/i18n/Resources';
 import { Row } from '@/ui/components/Row';
 import { Touchable } from '@/ui/components/Touchable';
@@ -25,6 +25,7 @@ export function FilterButton({
   hideBorder = false,
   hideZeroCount = true,
 }: FilterButtonProps) {
+  const { t } = useTranslation();
   const { theme } = useTheme();
   const styles = useStyles(Styles);
 
@@ -32,7 +33,7 @@ export function FilterButton({
     <Touchable
       testID="filter-button"
       accessibilityLabel={
-        count > 0 ? `${i18n.t(Resources.DO_FILTER)}, ${count}` : i18n.t(Resources.DO_FILTER)
+        count > 0 ? `${t(Resources.DO_FILTER)}, ${count}` : t(Resources.DO_FILTER)
       }
       disabled={disabled}
       style={[styles.button, hideBorder && styles.noBorder, disabled && styles.hidden]}

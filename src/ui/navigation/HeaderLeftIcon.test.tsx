@@ -1,4 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
+import '@/i18n/i18n';
 import { changeBrowserPhone, type BrowserPhone } from '@/platform/browserPhone';
 import { HeaderLeftIcon } from '@/ui/navigation/HeaderLeftIcon';
 import { ArrowBackIcon, ChevronLeft } from '@/ui/icons/drawings/arrows';

@@ -1,5 +1,5 @@
+import { useTranslation } from 'react-i18next';
 import type { Insets } from 'react-native';
-import { i18n } from '@/i18n/i18n';
 import { Resources } from '@/i18n/Resources';
 import { isIOS } from '@/platform/os';
 import { getHeaderLeftStyle } from '@/ui/navigation/HeaderLeftIcon.styles';
@@ -14,10 +14,11 @@ interface HeaderLeftIconProps {
 
 /** The back button of the navigators' headers. */
 export function HeaderLeftIcon({ onPress, hitSlop = 20 }: HeaderLeftIconProps) {
+  const { t } = useTranslation();
   return (
     <Touchable
       testID="header-left-icon"
-      accessibilityLabel={i18n.t(Resources.BACK)}
+      accessibilityLabel={t(Resources.BACK)}
       onPress={onPress}
       hitSlop={hitSlop}
       style={getHeaderLeftStyle()}

@@ -1,5 +1,5 @@
+import { useTranslation } from 'react-i18next';
 import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
-import { i18n } from '@/i18n/i18n';
 import { Resources } from '@/i18n/Resources';
 import { Styles } from '@/ui/components/buttons/SyncButton.styles';
 import { Touchable } from '@/ui/components/Touchable';
@@ -14,12 +14,13 @@ interface SyncButtonProps {
 }
 
 export function SyncButton({ disabled, onSync, style }: SyncButtonProps) {
+  const { t } = useTranslation();
   const { theme } = useTheme();
   const styles = useStyles(Styles);
   return (
     <Touchable
       testID="sync-button"
-      accessibilityLabel={i18n.t(Resources.RI_BUTTON_MODULE_OPTION_REFRESH)}
+      accessibilityLabel={t(Resources.RI_BUTTON_MODULE_OPTION_REFRESH)}
       disabled={disabled}
       onPress={onSync}
       style={[styles.button, disabled && styles.disabled, style]}

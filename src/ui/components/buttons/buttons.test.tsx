@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
+import '@/i18n/i18n';
 import { CoreButton } from '@/ui/components/buttons/CoreButton';
 import {
   ModalSecondaryButton,
