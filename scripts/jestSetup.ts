@@ -3,6 +3,7 @@ import { testNetwork } from '@demo/services/testNetwork';
 import { configure } from '@testing-library/react-native/build/config';
 import { format } from 'node:util';
 import { NativeModules } from 'react-native';
+import { forgetLastRequest } from '@/services/host/askOnce';
 
 // Only what never comes fails: on a busy machine a screen can need seconds to draw.
 configure({ asyncUtilTimeout: 30_000 });
@@ -32,6 +33,7 @@ for (const level of ['log', 'info', 'warn', 'error'] as const) {
 beforeEach(() => {
   testHost.reset();
   testNetwork.reset();
+  forgetLastRequest();
 });
 afterEach(expectSilence);
 afterAll(expectSilence);

@@ -1,3 +1,4 @@
+import { askOnce } from '@/services/host/askOnce';
 import type { HostModuleName, HostModules } from '@/services/host/contract';
 import { hostBridge } from '@/services/host/hostBridge';
 
@@ -10,6 +11,6 @@ export const Analytics = getHostModule('Analytics');
 export const AppConstant = getHostModule('AppConstant');
 export const FeatureToggle = getHostModule('FeatureToggle');
 export const Logger = getHostModule('Logger');
-export const NativeNavigation = getHostModule('NativeNavigation');
+export const NativeNavigation = askOnce(getHostModule('NativeNavigation'));
 export const SupportService = getHostModule('SupportService');
 export const Survey = getHostModule('Survey');

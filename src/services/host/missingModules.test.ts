@@ -43,3 +43,28 @@ test('a missing host module fails when it is called, not when it is loaded', () 
   expect(() => Survey.filterPendingSurveys([1])).toThrow();
   expect(() => Logger.logDebug('still there')).not.toThrow();
 });
+
+test('the host hears a double tap once, but every title, and lacks what it lacks', () => {
+  jest.useFakeTimers();
+  const { NativeNavigation } = jest.requireActual<typeof import('@/services/host/hostModules')>(
+    '@/services/host/hostModules',
+  );
+  const requests = () => testHost.calls.map(({ operation, args }) => [operation, ...args]);
+  for (const [wait, posId] of [
+    [0, 7],
+    [499, 7],
+    [1, 7],
+    [100, 8],
+    [100, 7],
+  ]) {
+    jest.advanceTimersByTime(wait);
+    NativeNavigation.setScreenTitle('Scores');
+    NativeNavigation.navigateToStrategyList(posId);
+  }
+  expect(requests().filter(([operation]) => operation === 'setScreenTitle')).toHaveLength(5);
+  expect(requests().filter(([operation]) => operation !== 'setScreenTitle')).toEqual(
+    [7, 7, 8, 7].map((posId) => ['navigateToStrategyList', posId]),
+  );
+  expect(Reflect.get(NativeNavigation, 'navigateToMars')).toBeUndefined();
+  jest.useRealTimers();
+});

@@ -203,6 +203,7 @@ test('the edit mode outlives the screen and ends with "Cancel"; back leaves a fi
 
   testHost.calls.length = 0;
   act(() => pressHardwareBack());
+  act(() => jest.advanceTimersByTime(1000));
   press('photo-validation-v2-back-button');
   const leaves = testHost.calls.filter(({ operation }) => operation === 'leaveCurrentActivity');
   expect(leaves).toHaveLength(2);
