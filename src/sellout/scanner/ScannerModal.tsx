@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Modal, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { Resources } from '@/i18n/Resources';
 import { Styles } from '@/sellout/scanner/scanner.styles';
+import { ModalWindow } from '@/ui/components/ModalWindow';
 import { Touchable } from '@/ui/components/Touchable';
 import { useStyles } from '@/ui/theme/useStyles';
 
@@ -16,7 +17,7 @@ export function ScannerModal({ open, onClose, cameraView }: ScannerModalProps) {
   const { t } = useTranslation();
   const styles = useStyles(Styles);
   return (
-    <Modal
+    <ModalWindow
       visible={open}
       animationType="slide"
       statusBarTranslucent
@@ -29,6 +30,6 @@ export function ScannerModal({ open, onClose, cameraView }: ScannerModalProps) {
         </Touchable>
         {cameraView}
       </View>
-    </Modal>
+    </ModalWindow>
   );
 }

@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
 import { View, type GestureResponderEvent } from 'react-native';
-import { i18n } from '@/i18n/i18n';
 import { Resources } from '@/i18n/Resources';
 import { ModalSecondaryButton, PrimaryButton } from '@/ui/components/buttons/ButtonVariants';
 import { Mask } from '@/ui/components/Mask';
 import { Styles } from '@/ui/components/Modal.styles';
 import { Row } from '@/ui/components/Row';
 import { Touchable } from '@/ui/components/Touchable';
+import { useCoverAfter } from '@/ui/hooks/useCoverAfter';
 import { useFollowingState } from '@/ui/hooks/useFollowingState';
 import { Close } from '@/ui/icons/IconsIndex';
 import { useStyles } from '@/ui/theme/useStyles';
@@ -42,9 +43,11 @@ export function Modal({
   closeOnMaskPress = false,
   onPress,
 }: ModalProps) {
+  const { t } = useTranslation();
   const { theme } = useTheme();
   const styles = useStyles(Styles);
   const [isShown, setIsShown] = useFollowingState(visible);
+  useCoverAfter(isShown);
 
   return (
     <View testID="modal-wrapper" style={[styles.wrapper, !isShown && styles.hide]}>
@@ -68,7 +71,7 @@ export function Modal({
               {!hideClose && (
                 <Touchable
                   testID="modal-close-button"
-                  accessibilityLabel={i18n.t(Resources.CANCEL)}
+                  accessibilityLabel={t(Resources.CANCEL)}
                   onPress={(event) => {
                     setIsShown(false);
                     onPress?.(false, event);

@@ -2,7 +2,6 @@ import { useContext, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
   KeyboardAvoidingView,
-  Modal,
   Pressable,
   StyleSheet,
   View,
@@ -13,7 +12,9 @@ import Animated, { SlideInDown } from 'react-native-reanimated';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Resources } from '@/i18n/Resources';
 import { isIOS } from '@/platform/os';
+import { ModalWindow } from '@/ui/components/ModalWindow';
 import { Styles } from '@/ui/components/SheetWindow.styles';
+import { useKeyboardOpen } from '@/ui/hooks/useKeyboardOpen';
 import { useStyles } from '@/ui/theme/useStyles';
 
 interface SheetWindowProps {
@@ -44,9 +45,10 @@ export function SheetWindow({
   const styles = useStyles(Styles);
   // Widgets that the host embeds have no provider round them.
   const paddingBottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+  const isKeyboardOpen = useKeyboardOpen();
 
   return (
-    <Modal
+    <ModalWindow
       testID={testIDs.window}
       visible={isVisible}
       transparent
@@ -58,7 +60,10 @@ export function SheetWindow({
     >
       <KeyboardAvoidingView
         testID={testIDs.wrapper}
-        behavior={isIOS() ? 'padding' : undefined}
+        behavior="padding"
+        // Android tells a closed keyboard's place without the system bars: a strip of their height
+        // would stay under the sheet.
+        enabled={isIOS() || isKeyboardOpen}
         style={styles.window}
       >
         <View style={[StyleSheet.absoluteFill, backdropStyle ?? styles.backdrop]} />
@@ -79,6 +84,6 @@ export function SheetWindow({
           </View>
         </Animated.View>
       </KeyboardAvoidingView>
-    </Modal>
+    </ModalWindow>
   );
 }

@@ -1,6 +1,7 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Modal, StyleSheet, Text } from 'react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Keyboard, KeyboardAvoidingView, Modal, StyleSheet, Text } from 'react-native';
 import '@/i18n/i18n';
+import { changeBrowserPhone, type BrowserPhone } from '@/platform/browserPhone';
 import { ClearableSearchInput } from '@/ui/components/ClearableSearchInput';
 import { SlideUpModal } from '@/ui/components/SlideUpModal';
 
@@ -40,6 +41,47 @@ test.each([
   if (typeof sheet !== 'object') throw new Error('no sheet');
   const { flex, flexShrink, minHeight, maxHeight } = StyleSheet.flatten(sheet.props.style);
   expect({ flex, flexShrink, minHeight, maxHeight }).toEqual(expected);
+});
+
+test('after each closing the window below takes no touch for 400 ms', () => {
+  jest.useFakeTimers();
+  const draw = (...sheets: boolean[]) => (
+    <SlideUpModal isVisible onClose={() => {}}>
+      {sheets.map((isVisible, index) => (
+        <SlideUpModal key={index} isVisible={isVisible} onClose={() => {}} />
+      ))}
+    </SlideUpModal>
+  );
+  const isCovered = () => screen.queryAllByTestId('touch-cover').length > 0;
+  const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
+
+  const { rerender } = render(draw(true, true));
+  rerender(draw(false, true));
+  wait(300);
+  // Taken away while it is open.
+  rerender(draw(false));
+  wait(399);
+  expect(isCovered()).toBe(true);
+  wait(1);
+  expect(isCovered()).toBe(false);
+  jest.useRealTimers();
+});
+
+test.each<[BrowserPhone['os'], boolean[]]>([
+  ['android', [false, true, false]],
+  ['ios', [true, true, true]],
+])('%s: the sheet makes room for the keyboard', (os, expected) => {
+  changeBrowserPhone({ os });
+  const listen = jest.spyOn(Keyboard, 'addListener');
+  render(<SlideUpModal isVisible onClose={() => {}} />);
+  const makesRoom = (event?: string) => {
+    const listeners = listen.mock.calls.filter(([name]) => name === event);
+    act(() => listeners.forEach(([, listener]) => listener({} as never)));
+    return screen.UNSAFE_getByType(KeyboardAvoidingView).props.enabled;
+  };
+  expect([makesRoom(), makesRoom('keyboardDidShow'), makesRoom('keyboardDidHide')]).toEqual(
+    expected,
+  );
 });
 
 test('the search field hands over every text and the empty one', () => {

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import {
-  Modal,
   Pressable,
   StatusBar,
   StyleSheet,
@@ -11,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { MARGIN, type Placement } from '@/ui/components/getBubblePlace';
+import { ModalWindow } from '@/ui/components/ModalWindow';
 import { Styles } from '@/ui/components/Tooltip.styles';
 import { useBubblePlace } from '@/ui/components/useBubblePlace';
 import { useStyles } from '@/ui/theme/useStyles';
@@ -59,7 +59,7 @@ export function Tooltip({
     <View ref={anchor} collapsable={false} style={style}>
       {children}
       {isVisible && (
-        <Modal
+        <ModalWindow
           visible
           transparent
           statusBarTranslucent
@@ -102,7 +102,7 @@ export function Tooltip({
               {typeof content === 'string' ? <Text style={styles.text}>{content}</Text> : content}
             </View>
           </View>
-        </Modal>
+        </ModalWindow>
       )}
     </View>
   );

@@ -1,4 +1,4 @@
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Content } from '@/image_recognition/camera/tutorial/card/Content';
 import { Footer } from '@/image_recognition/camera/tutorial/card/Footer';
 import { Header } from '@/image_recognition/camera/tutorial/card/Header';
@@ -11,6 +11,7 @@ import {
   useTutorialModal,
   type Tutorial,
 } from '@/image_recognition/camera/tutorial/useTutorialModal';
+import { ModalWindow } from '@/ui/components/ModalWindow';
 import { Row } from '@/ui/components/Row';
 import { Spacing } from '@/ui/theme/Spacing';
 
@@ -21,7 +22,7 @@ export function TutorialModal(props: Tutorial) {
 
   const { currentStep, currentIndex, footer, onBack, onNext } = tutorial;
   return (
-    <Modal
+    <ModalWindow
       transparent
       visible
       animationType="fade"
@@ -51,7 +52,7 @@ export function TutorialModal(props: Tutorial) {
           <Content description={currentStep.description}>{currentStep.extraContent}</Content>
         </InnerModal>
       </View>
-    </Modal>
+    </ModalWindow>
   );
 }
 

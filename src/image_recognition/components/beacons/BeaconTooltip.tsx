@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { TouchableOpacity, View, type ViewProps } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { Styles } from '@/image_recognition/components/beacons/BeaconTooltip.styles';
+import { coverTouches } from '@/services/coverTouches';
 import type { Placement } from '@/ui/components/getBubblePlace';
 import { useBubblePlace } from '@/ui/components/useBubblePlace';
 import { useStyles } from '@/ui/theme/useStyles';
@@ -35,6 +36,10 @@ export function BeaconTooltip({
   const { t } = useTranslation();
   const styles = useStyles(Styles);
   const { anchor, layer, measureAnchor, measureBubble, place } = useBubblePlace(placement);
+  const close = () => {
+    coverTouches();
+    onDismiss();
+  };
   const arrowSide = placement === 'top' || placement === 'bottom' ? 'left' : 'top';
 
   return (
@@ -64,7 +69,7 @@ export function BeaconTooltip({
                   ? { transform: [{ translateX: place.left }, { translateY: place.top }] }
                   : styles.unmeasured,
               ]}
-              onPress={onDismiss}
+              onPress={close}
               onLayout={measureBubble}
             >
               <View

@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Modal } from 'react-native';
 import { Resources } from '@/i18n/Resources';
 import { ConfirmationDialog } from '@/image_recognition/components/dialogs/ConfirmationDialog';
+import { ModalWindow } from '@/ui/components/ModalWindow';
 
 interface ConfirmationDialogWrapperProps extends Pick<
   ComponentProps<typeof ConfirmationDialog>,
@@ -25,7 +25,7 @@ export function ConfirmationDialogWrapper({
 }: ConfirmationDialogWrapperProps) {
   const { t } = useTranslation();
   return (
-    <Modal transparent animationType="fade" visible={isOpen} onRequestClose={onCancel}>
+    <ModalWindow transparent animationType="fade" visible={isOpen} onRequestClose={onCancel}>
       <ConfirmationDialog
         title={t(title)}
         description={description}
@@ -34,6 +34,6 @@ export function ConfirmationDialogWrapper({
           cancel: { label: t(Resources.NO), action: onCancel },
         }}
       />
-    </Modal>
+    </ModalWindow>
   );
 }

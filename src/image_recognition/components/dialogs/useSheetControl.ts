@@ -1,5 +1,6 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { coverTouches } from '@/services/coverTouches';
 
 /** Opens and closes a sheet. */
 export interface SheetControl {
@@ -23,6 +24,7 @@ export function useSheetControl(ref?: Ref<SheetControl>, onClosed?: () => void) 
         sheet.current?.present();
       } else if (!isWanted.current && phase.current === 'open') {
         phase.current = 'closing';
+        coverTouches();
         sheet.current?.dismiss();
       }
     };
@@ -45,6 +47,7 @@ export function useSheetControl(ref?: Ref<SheetControl>, onClosed?: () => void) 
     } else if (phase.current === 'open') {
       // Closed by hand.
       phase.current = 'closing';
+      coverTouches();
       isWanted.current = false;
     }
   };

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Modal, ScrollView, useWindowDimensions, View } from 'react-native';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { ActionButton } from '@/image_recognition/components/whatsNew/ActionButton';
 import { CloseButton } from '@/image_recognition/components/whatsNew/CloseButton';
@@ -11,6 +11,7 @@ import { Styles } from '@/image_recognition/components/whatsNew/WhatsNewModal.st
 import { WhatsNewModalTestIds } from '@/image_recognition/components/whatsNew/WhatsNewModalTestIds';
 import { WhatsNewModalType } from '@/image_recognition/components/whatsNew/WhatsNewModalType';
 import { Mask } from '@/ui/components/Mask';
+import { ModalWindow } from '@/ui/components/ModalWindow';
 import { Row } from '@/ui/components/Row';
 import { Close } from '@/ui/icons/IconsIndex';
 import { useTheme } from '@/ui/theme/useTheme';
@@ -56,7 +57,7 @@ export function WhatsNewModal({
     tellOwner?.();
   };
   return (
-    <Modal
+    <ModalWindow
       transparent
       visible
       animationType="fade"
@@ -94,6 +95,6 @@ export function WhatsNewModal({
           </ScrollView>
         </Animated.View>
       </View>
-    </Modal>
+    </ModalWindow>
   );
 }

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Modal, Pressable, StatusBar, StyleSheet, View } from 'react-native';
+import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
 import { Resources } from '@/i18n/Resources';
 import { ConfirmationDialogWrapper } from '@/image_recognition/components/dialogs/ConfirmationDialogWrapper';
 import { PhotoValidationScreenTestIds as TestIds } from '@/image_recognition/components/testIds';
 import { FreezerDeletionText } from '@/image_recognition/validation/card/FreezerDeletionText';
+import { ModalWindow } from '@/ui/components/ModalWindow';
 import { Touchable } from '@/ui/components/Touchable';
 import { useBubblePlace } from '@/ui/components/useBubblePlace';
 import { EllipsisVerticalIcon } from '@/ui/icons/IconsIndex';
@@ -84,7 +85,7 @@ export function PhotoCardMenu({
         </Touchable>
       </View>
 
-      <Modal
+      <ModalWindow
         visible={isOpen}
         transparent
         statusBarTranslucent
@@ -132,7 +133,7 @@ export function PhotoCardMenu({
             )}
           </View>
         </View>
-      </Modal>
+      </ModalWindow>
 
       <ConfirmationDialogWrapper
         isOpen={isAsking}

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, Modal, RefreshControl, ScrollView, StyleSheet } from 'react-native';
+import { ActivityIndicator, RefreshControl, ScrollView, StyleSheet } from 'react-native';
 import { Resources } from '@/i18n/Resources';
 import { ConfirmationDialog } from '@/image_recognition/components/dialogs/ConfirmationDialog';
 import { normalizeOptionalString } from '@/image_recognition/state/records/normalizeOptionalString';
@@ -15,6 +15,7 @@ import { useFocusMarks } from '@/image_recognition/validation/screen/useFocusMar
 import { useToastReconnection } from '@/image_recognition/validation/screen/useToastReconnection';
 import { BottomSheetModalView } from '@/image_recognition/validation/sheet/BottomSheetModalView';
 import { useSignal } from '@/services/useSignal';
+import { ModalWindow } from '@/ui/components/ModalWindow';
 import { Result } from '@/ui/components/results/Result';
 import { Color } from '@/ui/theme/Color';
 import { Spacing } from '@/ui/theme/Spacing';
@@ -51,7 +52,7 @@ export function PhotoValidationScreenContent() {
       </ScrollView>
       <Footer onOpenCamera={openCamera} onSendSurveyPhotos={presentModal} />
 
-      <Modal
+      <ModalWindow
         transparent
         animationType="fade"
         visible={isExitDialogOpen}
@@ -65,7 +66,7 @@ export function PhotoValidationScreenContent() {
             cancel: { label: t(Resources.BACK), action: closeExitDialog },
           }}
         />
-      </Modal>
+      </ModalWindow>
       <BottomSheetModalView {...sheet} expectedShelfAlert={expectedShelfAlert} />
     </>
   );

@@ -1,10 +1,10 @@
 import { useContext, useEffect } from 'react';
 import { useWatch } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { Modal } from 'react-native';
 import { POSListingHomeContext } from '@/point_of_sale/listing/home/POSListingHomeContext';
 import { getSortCriteria, type OrderByCriteriaFlags } from '@/point_of_sale/listing/sortCriteria';
 import { usePosListingParams } from '@/point_of_sale/listing/usePosListingParams';
+import { ModalWindow } from '@/ui/components/ModalWindow';
 import { OrderByModal } from '@/ui/filter/OrderByModal';
 
 interface OrderModalProps {
@@ -23,7 +23,7 @@ export function OrderModal({ criteria, onClose }: OrderModalProps) {
 
   return (
     // A window of its own: an iPhone's header above the screen would stay in reach.
-    <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={onClose}>
+    <ModalWindow transparent statusBarTranslucent animationType="fade" onRequestClose={onClose}>
       <OrderByModal
         data={getSortCriteria(criteria).map(({ value, label, text }) => ({
           id: value,
@@ -34,6 +34,6 @@ export function OrderModal({ criteria, onClose }: OrderModalProps) {
         onPress={(value) => setValue('order', value === order ? '' : String(value))}
         onClose={onClose}
       />
-    </Modal>
+    </ModalWindow>
   );
 }

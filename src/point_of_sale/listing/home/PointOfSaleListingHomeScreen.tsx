@@ -10,7 +10,6 @@ import { POSListingHomeContext } from '@/point_of_sale/listing/home/POSListingHo
 import { PosListingHomeProvider } from '@/point_of_sale/listing/home/PosListingHomeProvider';
 import { PosListingState } from '@/point_of_sale/listing/home/PosListingState';
 import { orderByCriteria } from '@/point_of_sale/listing/sortCriteria';
-import { useRowPressPause } from '@/point_of_sale/listing/home/useRowPressPause';
 import { usePosDetailsList } from '@/point_of_sale/listing/usePosDetailsList';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { DefaultButton } from '@/ui/components/buttons/ButtonVariants';
@@ -46,7 +45,6 @@ function PosListing() {
     refreshSyncData,
   } = usePosDetailsList();
   const [isOrderOpen, setIsOrderOpen] = useState(false);
-  useRowPressPause();
 
   const openFilter = () =>
     navigation.navigate(NavigationRoutes.POINT_OF_SALE_LISTING_FILTER, {

@@ -2,7 +2,6 @@ import { memo } from 'react';
 import { Text } from 'react-native';
 import { Styles } from '@/point_of_sale/listing/home/PosRow.styles';
 import type { PosListingItem } from '@/point_of_sale/listing/mapPosListingEntityToView';
-import { areRowPressesPaused } from '@/point_of_sale/listing/home/useRowPressPause';
 import { useOpenPosHome } from '@/point_of_sale/useOpenPosHome';
 import { Touchable } from '@/ui/components/Touchable';
 import { VGap } from '@/ui/components/VGap';
@@ -17,10 +16,7 @@ export const PosRow = memo(function PosRow({ item: { id, title, address } }: Pos
   const styles = useStyles(Styles);
   const openPosHome = useOpenPosHome();
 
-  const openDetails = () => {
-    if (areRowPressesPaused()) return;
-    void openPosHome({ posId: id, posName: title, posAddress: address });
-  };
+  const openDetails = () => void openPosHome({ posId: id, posName: title, posAddress: address });
 
   return (
     <Touchable testID="pos-row-wrapper" style={styles.row} onPress={openDetails}>

@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
-import { Modal, ScrollView, Text, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Logger } from '@/services/host/hostModules';
 import { HtmlView } from '@/ui/components/HTMLViewerDialog/HtmlView';
 import { Styles } from '@/ui/components/HTMLViewerDialog/HTMLViewerDialog.styles';
+import { ModalWindow } from '@/ui/components/ModalWindow';
 import { Touchable } from '@/ui/components/Touchable';
 import { useStyles } from '@/ui/theme/useStyles';
 
@@ -22,7 +23,7 @@ export function HTMLViewerDialog({ visible, msg, onClose }: HTMLViewerDialogProp
   return (
     <SafeAreaView>
       <View style={styles.centeredView}>
-        <Modal transparent animationType="slide" visible={visible} onRequestClose={onClose}>
+        <ModalWindow transparent animationType="slide" visible={visible} onRequestClose={onClose}>
           <View style={[styles.centeredView, styles.withinWindow]}>
             <View style={[styles.modalView, styles.withinWindow]}>
               <ScrollView style={styles.scrollView}>
@@ -33,7 +34,7 @@ export function HTMLViewerDialog({ visible, msg, onClose }: HTMLViewerDialogProp
               </Touchable>
             </View>
           </View>
-        </Modal>
+        </ModalWindow>
       </View>
     </SafeAreaView>
   );

@@ -12,6 +12,7 @@ import { ScreenOrientation } from '@/image_recognition/state/enums/camera';
 import type { PhotoMode } from '@/image_recognition/state/enums/modules';
 import type { Size } from '@/platform/ImageTransform';
 import { isIOS } from '@/platform/os';
+import { coverTouches } from '@/services/coverTouches';
 import { Touchable } from '@/ui/components/Touchable';
 import { Close } from '@/ui/icons/IconsIndex';
 import { Color } from '@/ui/theme/Color';
@@ -38,6 +39,10 @@ export function CameraInstructionsDialog({ orientation, protocol }: CameraInstru
     key: helper.getDialogKey(),
     stopTimer: helper.stopDialogTimer(orientation),
   });
+  const close = () => {
+    coverTouches();
+    hide();
+  };
   const guide = helper.getImageSrc();
   if (!guide || !helper.showDialog(isVisible, orientation)) return null;
 
@@ -55,7 +60,7 @@ export function CameraInstructionsDialog({ orientation, protocol }: CameraInstru
         accessibilityRole="button"
         accessibilityHint={t(Resources.BACK)}
         style={[styles.band, place]}
-        onPress={hide}
+        onPress={close}
       >
         <PhotoGuide photoMode={guide} {...GUIDE} />
         <View style={styles.message}>

@@ -1,8 +1,9 @@
 import { useTranslation } from 'react-i18next';
-import { Modal, View } from 'react-native';
+import { View } from 'react-native';
 import { Resources } from '@/i18n/Resources';
 import { Styles } from '@/image_recognition/camera/controls/notices/FreezerSensorDialog.styles';
 import { PrimaryButton, SecondaryButton } from '@/ui/components/buttons/ButtonVariants';
+import { ModalWindow } from '@/ui/components/ModalWindow';
 import { VGap } from '@/ui/components/VGap';
 import { Color } from '@/ui/theme/Color';
 import { useStyles } from '@/ui/theme/useStyles';
@@ -19,7 +20,7 @@ export function FreezerSensorDialog({ isOpen, onCancel, onConfirm }: FreezerSens
   const { t } = useTranslation();
   const styles = useStyles(Styles);
   return (
-    <Modal transparent visible={isOpen} animationType="fade" onRequestClose={onCancel}>
+    <ModalWindow transparent visible={isOpen} animationType="fade" onRequestClose={onCancel}>
       <View style={styles.backdrop}>
         <View style={styles.card}>
           <SubtitleSmallText align="center" color={Color.BLACK_800}>
@@ -40,6 +41,6 @@ export function FreezerSensorDialog({ isOpen, onCancel, onConfirm }: FreezerSens
           </View>
         </View>
       </View>
-    </Modal>
+    </ModalWindow>
   );
 }

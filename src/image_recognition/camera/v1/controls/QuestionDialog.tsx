@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Modal, View } from 'react-native';
+import { View } from 'react-native';
 import { Resources } from '@/i18n/Resources';
 import { getTurnStyle } from '@/image_recognition/camera/controls/getTurnStyle';
 import { Styles } from '@/image_recognition/camera/v1/controls/QuestionDialog.styles';
@@ -8,6 +8,7 @@ import { PhotoGuide } from '@/image_recognition/components/PhotoGuide';
 import type { ScreenOrientation } from '@/image_recognition/state/enums/camera';
 import type { PhotoMode } from '@/image_recognition/state/enums/modules';
 import { SecondaryButton } from '@/ui/components/buttons/ButtonVariants';
+import { ModalWindow } from '@/ui/components/ModalWindow';
 import { Row } from '@/ui/components/Row';
 import { Color } from '@/ui/theme/Color';
 import { useStyles } from '@/ui/theme/useStyles';
@@ -50,7 +51,7 @@ export function QuestionDialog({
     if ((await answer.onPress()) === false) setIsPressed(false);
   };
   return (
-    <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={onBack}>
+    <ModalWindow transparent statusBarTranslucent animationType="fade" onRequestClose={onBack}>
       <View style={styles.layer}>
         <View style={[styles.box, getTurnStyle(orientation)]}>
           <PhotoGuide photoMode={photoMode} width={86} height={135} />
@@ -75,6 +76,6 @@ export function QuestionDialog({
           </Row>
         </View>
       </View>
-    </Modal>
+    </ModalWindow>
   );
 }

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDeviceOrientation } from '@/image_recognition/camera/device/useDeviceOrientation';
 import { getTurnStyle } from '@/image_recognition/camera/controls/getTurnStyle';
 import type { CameraModalContentProps } from '@/image_recognition/camera/v2/modals/CameraModalContentProps';
@@ -7,6 +7,7 @@ import { CameraModalType } from '@/image_recognition/camera/v2/modals/CameraModa
 import { DiscardPhotoCameraModalContent } from '@/image_recognition/camera/v2/modals/DiscardPhotoCameraModalContent';
 import { KeepTakingPhotoCameraModalContent } from '@/image_recognition/camera/v2/modals/KeepTakingPhotoCameraModalContent';
 import { TakeThirdPhotoCameraModalContent } from '@/image_recognition/camera/v2/modals/TakeThirdPhotoCameraModalContent';
+import { ModalWindow } from '@/ui/components/ModalWindow';
 import { Color } from '@/ui/theme/Color';
 
 interface CameraModalProps extends CameraModalContentProps {
@@ -24,7 +25,7 @@ export function CameraModal({ type, onConfirm, onCancel }: CameraModalProps) {
   const { orientation } = useDeviceOrientation();
   const Content = CONTENTS[type];
   return (
-    <Modal
+    <ModalWindow
       transparent
       statusBarTranslucent
       testID="camera-modal"
@@ -36,7 +37,7 @@ export function CameraModal({ type, onConfirm, onCancel }: CameraModalProps) {
           <Content onConfirm={onConfirm} onCancel={onCancel} />
         </View>
       </View>
-    </Modal>
+    </ModalWindow>
   );
 }
 

@@ -1,6 +1,7 @@
 import { useContext, useState, type ReactNode } from 'react';
-import { Modal, ScrollView, Text, TouchableOpacity, View } from 'react-native';
+import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { ModalWindow } from '@/ui/components/ModalWindow';
 import { BottomSheet } from '@/ui/tokens/components/BottomSheet';
 import { createStyles } from '@/ui/tokens/components/Dropdown/Dropdown.styles';
 import { FieldFrame, type FieldProps } from '@/ui/tokens/components/fields/FieldFrame';
@@ -63,7 +64,7 @@ export function Dropdown({
         </Text>
         <ChevronDownIcon size={20} color={fgQuaternary} />
       </TouchableOpacity>
-      <Modal
+      <ModalWindow
         visible={isOpen}
         transparent
         statusBarTranslucent
@@ -83,7 +84,7 @@ export function Dropdown({
             <ScrollView style={styles.options}>{renderOptions?.(choose)}</ScrollView>
           </BottomSheet>
         </View>
-      </Modal>
+      </ModalWindow>
     </FieldFrame>
   );
 }
