@@ -1,4 +1,3 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
@@ -7,23 +6,19 @@ import { DownloadProgressBar } from '@/agreements/documents/DownloadProgressBar'
 import { useDocumentDownload } from '@/agreements/documents/useDocumentDownload';
 import { Resources } from '@/i18n/Resources';
 import type { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
-import type { RouteParams } from '@/services/navigation/RouteParams';
+import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { Touchable } from '@/ui/components/Touchable';
 import { ErrorState } from '@/ui/screenStates/ErrorState';
 import { useStyles } from '@/ui/theme/useStyles';
 import { useTheme } from '@/ui/theme/useTheme';
 import { BodyLargeText, SubtitleSmallText } from '@/ui/typography/TypographyIndex';
 
-type Route = RouteProp<
-  Pick<RouteParams, keyof RouteParams>,
-  typeof NavigationRoutes.AGREEMENTS_DOC_DOWNLOAD_SCREEN
->;
-
 export function AgreementsDocDownloadScreen() {
   const { t } = useTranslation();
   const { colors } = useTheme().theme;
   const styles = useStyles(Styles);
-  const { fileName, fileUrl } = useRoute<Route>().params ?? {};
+  const { fileName, fileUrl } =
+    useRouteParams<typeof NavigationRoutes.AGREEMENTS_DOC_DOWNLOAD_SCREEN>() ?? {};
   const { progress, hasFailed, downloadFile, cancelDownload } = useDocumentDownload();
 
   useEffect(() => {

@@ -1,4 +1,3 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useMemo, useState } from 'react';
 import { SmartTaskList } from '@/agreements/smartTasks/SmartTaskList';
 import {
@@ -9,16 +8,12 @@ import {
 import { useSmartTaskGroup } from '@/agreements/smartTasks/useSmartTaskGroup';
 import { isIOS } from '@/platform/os';
 import type { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
-import type { RouteParams } from '@/services/navigation/RouteParams';
-
-type Route = RouteProp<
-  Pick<RouteParams, keyof RouteParams>,
-  typeof NavigationRoutes.SMART_TASKS_SCREEN
->;
+import { useRouteParams } from '@/services/navigation/useRouteParams';
 
 /** The products with an open task: an iPhone's host hands them over, Android's is asked for them. */
 export function SmartTasksGroupScreen() {
-  const { items, surveyCategoryId } = useRoute<Route>().params ?? {};
+  const { items, surveyCategoryId } =
+    useRouteParams<typeof NavigationRoutes.SMART_TASKS_SCREEN>() ?? {};
   if (isIOS()) return <HandedTasks items={items} />;
   return surveyCategoryId ? <AskedTasks surveyCategoryId={surveyCategoryId} /> : null;
 }

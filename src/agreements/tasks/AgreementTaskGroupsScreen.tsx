@@ -1,20 +1,16 @@
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import type { AgreementTaskGroup } from '@/agreements/api/agreementRecords';
 import { useAgreementDetailsListApi } from '@/agreements/tasks/taskGroupQueries';
 import { TaskScreen } from '@/agreements/tasks/TaskScreen';
 import { useOpenSurvey } from '@/agreements/tasks/useOpenSurvey';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
-import type { RouteParams } from '@/services/navigation/RouteParams';
+import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { useBackToNativeBackHandler } from '@/ui/hooks/useBackToNativeBackHandler';
-
-type Route = RouteProp<
-  Pick<RouteParams, keyof RouteParams>,
-  typeof NavigationRoutes.AGREEMENT_TASK_GROUPS_SCREEN
->;
 
 /** What an agreement promises, with the number of surveys that are still to be answered. */
 export function AgreementTaskGroupsScreen() {
-  const { surveyCategoryId } = useRoute<Route>().params;
+  const { surveyCategoryId } =
+    useRouteParams<typeof NavigationRoutes.AGREEMENT_TASK_GROUPS_SCREEN>();
   const { state, ...list } = useAgreementDetailsListApi(surveyCategoryId);
   const navigation = useNavigation();
   const openSurvey = useOpenSurvey();

@@ -1,18 +1,12 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useAgreementDetailsApi } from '@/agreements/tasks/taskGroupQueries';
 import { TaskScreen } from '@/agreements/tasks/TaskScreen';
 import { useOpenSurvey } from '@/agreements/tasks/useOpenSurvey';
 import type { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
-import type { RouteParams } from '@/services/navigation/RouteParams';
-
-type Route = RouteProp<
-  Pick<RouteParams, keyof RouteParams>,
-  typeof NavigationRoutes.AGREEMENT_TASKS_SCREEN
->;
+import { useRouteParams } from '@/services/navigation/useRouteParams';
 
 /** The surveys about one thing that an agreement promises. */
 export function AgreementTasksScreen() {
-  const { agreementDetailsId } = useRoute<Route>().params;
+  const { agreementDetailsId } = useRouteParams<typeof NavigationRoutes.AGREEMENT_TASKS_SCREEN>();
   const { state, ...list } = useAgreementDetailsApi(agreementDetailsId);
   const openSurvey = useOpenSurvey();
 

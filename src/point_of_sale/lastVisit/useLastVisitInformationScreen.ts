@@ -1,4 +1,4 @@
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { getOrigin } from '@/platform/getOrigin';
 import type { PageViewHandle } from '@/platform/PageViewProps';
@@ -11,19 +11,14 @@ import { DRUMA_LAST_VISIT_INFORMATION_URL } from '@/services/flags/flags';
 import { Logger } from '@/services/host/hostModules';
 import { goBackOrLeave } from '@/services/navigation/goBackOrLeave';
 import type { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
-import type { RouteParams } from '@/services/navigation/RouteParams';
+import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { useConfig } from '@/ui/hooks/useConfig';
-
-type Route = RouteProp<
-  Pick<RouteParams, typeof NavigationRoutes.LAST_VISIT_INFORMATION>,
-  typeof NavigationRoutes.LAST_VISIT_INFORMATION
->;
 
 const HTTP_NOT_FOUND = 404;
 
 export function useLastVisitInformationScreen() {
   const navigation = useNavigation();
-  const { posId } = useRoute<Route>().params;
+  const { posId } = useRouteParams<typeof NavigationRoutes.LAST_VISIT_INFORMATION>();
   const page = useRef<PageViewHandle>(null);
   const shownAddress = useRef('');
   const [state, setState] = useState(WebviewStateEnum.LOADING);

@@ -1,8 +1,9 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
-import type { PosListingFilterParams } from '@/point_of_sale/listing/PosListingFilterParams';
+import type { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
+import { useRouteParams } from '@/services/navigation/useRouteParams';
 
-type PosListingRoute = RouteProp<{ posListing: PosListingFilterParams | undefined }, 'posListing'>;
+type PosListingRoute =
+  | typeof NavigationRoutes.POINT_OF_SALE_LISTING_HOME
+  | typeof NavigationRoutes.POINT_OF_SALE_LISTING_FILTER;
 
 /** The filter that the current screen of the list was opened with. */
-export const usePosListingParams = (): PosListingFilterParams | undefined =>
-  useRoute<PosListingRoute>().params;
+export const usePosListingParams = () => useRouteParams<PosListingRoute>();

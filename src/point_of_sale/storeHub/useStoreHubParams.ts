@@ -1,6 +1,7 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
-import type { StoreHubParams } from '@/point_of_sale/storeHub/StoreHubParams';
+import type { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
+import { useRouteParams } from '@/services/navigation/useRouteParams';
 
-type StoreHubRoute = RouteProp<{ storeHub: StoreHubParams | undefined }, 'storeHub'>;
+type StoreHubRoute = typeof NavigationRoutes.STORE_HUB | typeof NavigationRoutes.STORE_HUB_FILTER;
 
-export const useStoreHubParams = (): StoreHubParams => useRoute<StoreHubRoute>().params ?? {};
+/** The filter that the current screen of the Store Hub was opened with. */
+export const useStoreHubParams = () => useRouteParams<StoreHubRoute>() ?? {};

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AlertBottomSheet } from '@/sellout/alerts/AlertBottomSheet';
@@ -11,13 +10,15 @@ import { ProductHistoryCard } from '@/sellout/detail/ProductHistoryCard';
 import { ProductInfoCard } from '@/sellout/detail/ProductInfoCard';
 import { getUpdatedOnText } from '@/sellout/getUpdatedOnText';
 import { NoSelloutData } from '@/sellout/NoSelloutData';
-import type { ProductDetailParams } from '@/sellout/useOpenProductDetail';
+import type { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
+import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { LoadingState } from '@/ui/screenStates/LoadingState';
 import { ScreenStates } from '@/ui/screenStates/ScreenStates';
 
 /** Everything about one product as the shop sells it. */
 export function ProductDetailScreen() {
-  const { mixId, lastExtractionTime } = useRoute().params as ProductDetailParams;
+  const { mixId, lastExtractionTime } =
+    useRouteParams<typeof NavigationRoutes.SELLOUT_PRODUCT_DETAIL_SCREEN>();
   const { state, response } = useMixProductDetail({ mixId });
   if (state === ScreenStates.LOADING) return <LoadingState />;
   if (!response) return <NoSelloutData />;

@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
@@ -7,8 +7,9 @@ import { withColon } from '@/i18n/withColon';
 import { PerfectStoreDateText } from '@/perfect_store/components/scores/PerfectStoreDateText';
 import { FieldDisplay } from '@/point_of_sale/selloutWidget/FieldDisplay';
 import { selloutDataFormat } from '@/point_of_sale/selloutWidget/selloutDataFormat';
-import type { SelloutInfo } from '@/point_of_sale/selloutWidget/SelloutInfo';
 import { ddMMMyyyyStringFormat, mmmmmStringFormat } from '@/services/dates/dateStringFormats';
+import type { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
+import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { Divider } from '@/ui/components/Divider';
 import { Spacing } from '@/ui/theme/Spacing';
 import { StylesFactory } from '@/ui/theme/StylesFactory';
@@ -19,7 +20,8 @@ export function SelloutIndicatorScreen() {
   const { t } = useTranslation();
   const styles = useStyles(Styles);
   const navigation = useNavigation();
-  const { indicators, lastSalesDate } = (useRoute().params ?? {}) as Partial<SelloutInfo>;
+  const { indicators, lastSalesDate } =
+    useRouteParams<typeof NavigationRoutes.SELLOUT_INDICATORS_SCREEN>() ?? {};
   const rows = indicators ?? [];
 
   const name = t(Resources.SELLOUT_TITLE);

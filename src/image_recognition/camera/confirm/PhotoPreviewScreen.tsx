@@ -1,22 +1,19 @@
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { CloseButton } from '@/image_recognition/camera/controls/CloseButton';
 import { PhotoPreviewer } from '@/image_recognition/camera/photos/PhotoPreviewer';
 import { formatFilePhotoPathList } from '@/image_recognition/files/photoPaths';
 import type { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
-import type { RouteParams } from '@/services/navigation/RouteParams';
+import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { Color } from '@/ui/theme/Color';
 import { Spacing } from '@/ui/theme/Spacing';
 import { ZIndex } from '@/ui/theme/ZIndex';
 
-type PhotoRouteName = typeof NavigationRoutes.IMAGE_RECOGNITION_PHOTO_PREVIEW;
-type PhotoRoute = RouteProp<Pick<RouteParams, PhotoRouteName>, PhotoRouteName>;
-
 /** Shows the photos of a module, from this phone or from the web. */
 export function PhotoPreviewScreen() {
   const navigation = useNavigation();
-  const { imagesUri } = useRoute<PhotoRoute>().params;
+  const { imagesUri } = useRouteParams<typeof NavigationRoutes.IMAGE_RECOGNITION_PHOTO_PREVIEW>();
   return (
     <SafeAreaView testID="photo-preview-screen-wrapper" style={styles.screen}>
       <StatusBar animated barStyle="light-content" backgroundColor={Color.BLACK} />

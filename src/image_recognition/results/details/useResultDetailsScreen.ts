@@ -1,4 +1,4 @@
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { useFieldAccessibilityRules } from '@/image_recognition/results/config/useFieldAccessibilityRules';
@@ -18,17 +18,16 @@ import { updateResultScreenList } from '@/image_recognition/state/results/result
 import { resultScreenConfig } from '@/image_recognition/state/signals/resultSignals';
 import { goBackOrLeave } from '@/services/navigation/goBackOrLeave';
 import type { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
-import type { RouteParams } from '@/services/navigation/RouteParams';
+import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { useBackToNativeBackHandler } from '@/ui/hooks/useBackToNativeBackHandler';
 import { showResultScreenUpdateSuccessToast } from '@/ui/toasts/toasts';
-
-type Params = RouteParams[typeof NavigationRoutes.IMAGE_RECOGNITION_RESULT_LIST_DETAILS_SCREEN];
 
 const log = auditLog([LoggerModules.IR_EDITING_RESULTS]);
 
 export function useResultDetailsScreen() {
   const navigation = useNavigation();
-  const { resultItem: result } = useRoute<RouteProp<{ details: Params }, 'details'>>().params;
+  const { resultItem: result } =
+    useRouteParams<typeof NavigationRoutes.IMAGE_RECOGNITION_RESULT_LIST_DETAILS_SCREEN>();
   const { formAvailableToEdit } = useFieldAccessibilityRules();
   const [surveyId] = useState(() => resultScreenConfig.get().currentSurveyId);
   const [resolver] = useState(() => createFormResolver(result.type));

@@ -1,4 +1,3 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useNetworkManager } from '@/image_recognition/hooks/useNetworkManager';
 import { useResultScreenConfig } from '@/image_recognition/results/config/useResultScreenConfig';
@@ -16,19 +15,16 @@ import { leaveImageRecognition } from '@/image_recognition/survey/finish/leaveIm
 import { useResultScreenNavigation } from '@/image_recognition/validation/finish/useResultScreenNavigation';
 import { isDevMode } from '@/services/isDevMode';
 import type { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
-import type { RouteParams } from '@/services/navigation/RouteParams';
+import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { useSignal } from '@/services/useSignal';
 import { useLatest } from '@/ui/hooks/useLatest';
-
-type LoadingRoute = RouteProp<
-  Pick<RouteParams, typeof NavigationRoutes.IMAGE_RECOGNITION_RESULT_LOADING_SCREEN>
->;
 
 const RETRY_DELAY_MS = 5_000;
 const log = auditLog([LoggerModules.IR_EDITING_RESULTS]);
 
 export function useResultLoadingScreen() {
-  const { survey } = useRoute<LoadingRoute>().params;
+  const { survey } =
+    useRouteParams<typeof NavigationRoutes.IMAGE_RECOGNITION_RESULT_LOADING_SCREEN>();
   const { isOnline, isInternetNull, isInternetReachable } = useNetworkManager();
   const { executeInitResultScreenConfig } = useResultScreenConfig();
   const { startSubscription } = useResultSubscription();

@@ -1,4 +1,4 @@
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useCallback, useMemo } from 'react';
 import { PhotoMode } from '@/image_recognition/state/enums/modules';
 import { defaultCameraModes } from '@/image_recognition/state/rules/getAvailableCameraModes';
@@ -8,17 +8,12 @@ import { currentModule, userParams } from '@/image_recognition/state/signals/ses
 import { setSignalAsync } from '@/image_recognition/state/signals/setSignalAsync';
 import { useCameraPreviewStore } from '@/image_recognition/state/stores/useCameraPreviewStore';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
-import type { RouteParams } from '@/services/navigation/RouteParams';
+import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { useSignal } from '@/services/useSignal';
 import { useBackToNativeBackHandler } from '@/ui/hooks/useBackToNativeBackHandler';
 
-type HomeRoute = RouteProp<
-  Pick<RouteParams, keyof RouteParams>,
-  typeof NavigationRoutes.IMAGE_RECOGNITION_HOME
->;
-
 export function useHomeScreen() {
-  const { params } = useRoute<HomeRoute>();
+  const params = useRouteParams<typeof NavigationRoutes.IMAGE_RECOGNITION_HOME>();
   const { navigate } = useNavigation();
   const currentUserParams = useSignal(userParams);
   useBackToNativeBackHandler({ leaveActivity: true });

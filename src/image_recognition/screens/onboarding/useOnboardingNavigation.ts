@@ -1,4 +1,4 @@
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import type { CarouselRef } from 'react-native-reanimated-carousel';
@@ -12,19 +12,14 @@ import { keyValueStorage } from '@/image_recognition/state/storage/keyValueStora
 import { MMKVKeys } from '@/image_recognition/state/storage/MMKVKeys';
 import { leaveToHost } from '@/services/navigation/leaveToHost';
 import type { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
-import type { RouteParams } from '@/services/navigation/RouteParams';
+import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { useBackToNativeBackHandler } from '@/ui/hooks/useBackToNativeBackHandler';
-
-type OnboardingRoute = RouteProp<
-  Pick<RouteParams, keyof RouteParams>,
-  typeof NavigationRoutes.IMAGE_RECOGNITION_ONBOARDING
->;
 
 const SLIDER_SHARE = 0.85;
 
 /** The ways through the onboarding and out of it. */
 export function useOnboardingNavigation() {
-  const { params } = useRoute<OnboardingRoute>();
+  const params = useRouteParams<typeof NavigationRoutes.IMAGE_RECOGNITION_ONBOARDING>();
   const navigation = useNavigation();
   const { width } = useWindowDimensions();
   const carouselRef = useRef<CarouselRef>(null);

@@ -1,4 +1,3 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useIRNavigation } from '@/image_recognition/hooks/useIRNavigation';
 import { completeStartUp } from '@/image_recognition/screens/splash/completeStartUp';
@@ -16,17 +15,12 @@ import { getDefaultCameraMode } from '@/image_recognition/state/rules/getDefault
 import { keyValueStorage } from '@/image_recognition/state/storage/keyValueStorage';
 import { MMKVKeys } from '@/image_recognition/state/storage/MMKVKeys';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
-import type { RouteParams } from '@/services/navigation/RouteParams';
+import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { useStackNavigation } from '@/services/navigation/useStackNavigation';
-
-type SplashRoute = RouteProp<
-  Pick<RouteParams, keyof RouteParams>,
-  typeof NavigationRoutes.IMAGE_RECOGNITION_SPLASH_SCREEN
->;
 
 /** Starts a session and leads the promoter to its first screen. */
 export function useSplashScreen() {
-  const { params: launchParams } = useRoute<SplashRoute>();
+  const launchParams = useRouteParams<typeof NavigationRoutes.IMAGE_RECOGNITION_SPLASH_SCREEN>();
   const [params] = useState(() => launchParams && configureParams(launchParams, { groupId: 0 }));
   const [isOnboardingSeen] = useState(
     () => keyValueStorage.getBoolean(MMKVKeys.ONBOARDING_SEEN_KEY) ?? false,

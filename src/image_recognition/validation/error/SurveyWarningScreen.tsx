@@ -1,4 +1,3 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
@@ -11,16 +10,12 @@ import { useSurveyStore } from '@/image_recognition/state/stores/useSurveyStore'
 import { leaveImageRecognition } from '@/image_recognition/survey/finish/leaveImageRecognition';
 import { Styles } from '@/image_recognition/validation/error/SurveyWarningScreen.styles';
 import type { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
-import type { RouteParams } from '@/services/navigation/RouteParams';
+import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { PrimaryButton } from '@/ui/components/buttons/ButtonVariants';
 import { useBackToNativeBackHandler } from '@/ui/hooks/useBackToNativeBackHandler';
 import { Color } from '@/ui/theme/Color';
 import { useStyles } from '@/ui/theme/useStyles';
 import { BodyText, Headline4Text, Headline6Text } from '@/ui/typography/TypographyIndex';
-
-type WarningRoute = RouteProp<
-  Pick<RouteParams, typeof NavigationRoutes.IMAGE_RECOGNITION_WARNING_SCREEN>
->;
 
 const log = auditLog(LoggerModules.IR_WARNING_SCREEN);
 
@@ -28,7 +23,7 @@ const log = auditLog(LoggerModules.IR_WARNING_SCREEN);
 export function SurveyWarningScreen() {
   const { t } = useTranslation();
   const styles = useStyles(Styles);
-  const { survey } = useRoute<WarningRoute>().params;
+  const { survey } = useRouteParams<typeof NavigationRoutes.IMAGE_RECOGNITION_WARNING_SCREEN>();
 
   useEffect(() => log(`Screen viewed with params: ${stringifyForLog(survey)}`), [survey]);
 

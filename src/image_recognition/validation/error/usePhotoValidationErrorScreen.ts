@@ -1,4 +1,3 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Resources } from '@/i18n/Resources';
@@ -16,19 +15,16 @@ import { usePhotoValidationNavigation } from '@/image_recognition/validation/fin
 import { usePhotoValidationToast } from '@/image_recognition/validation/usePhotoValidationToast';
 import { getErrorMessage } from '@/services/getErrorMessage';
 import type { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
-import type { RouteParams } from '@/services/navigation/RouteParams';
+import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { useFollowingState } from '@/ui/hooks/useFollowingState';
-
-type ErrorRoute = RouteProp<
-  Pick<RouteParams, typeof NavigationRoutes.IMAGE_RECOGNITION_PHOTO_VALIDATION_ERROR>
->;
 
 const MODULES = [LoggerModules.IR_PHOTO_VALIDATION, LoggerModules.IR_FINISH_SURVEY];
 const log = auditLog(MODULES);
 
 export function usePhotoValidationErrorScreen() {
   const { t } = useTranslation();
-  const { errorType, survey } = useRoute<ErrorRoute>().params;
+  const { errorType, survey } =
+    useRouteParams<typeof NavigationRoutes.IMAGE_RECOGNITION_PHOTO_VALIDATION_ERROR>();
   const { navigateToResultLoadingScreen } = usePhotoValidationNavigation();
   const { openProcessErrorToast } = usePhotoValidationToast();
   const isFatal = errorType === FinishSurveyErrors.FATAL_ERROR;

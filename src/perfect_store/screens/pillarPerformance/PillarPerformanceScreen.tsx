@@ -1,17 +1,11 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
 import { PillarPerformanceContent } from '@/perfect_store/screens/pillarPerformance/PillarPerformanceContent';
 import { usePillarPerformanceScreenState } from '@/perfect_store/screens/pillarPerformance/usePillarPerformanceScreenState';
 import type { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
-import type { RouteParams } from '@/services/navigation/RouteParams';
+import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { ScreenStateFactory } from '@/ui/screenStates/ScreenStateFactory';
 
-type Route = RouteProp<
-  Pick<RouteParams, keyof RouteParams>,
-  typeof NavigationRoutes.PERFECT_STORE_PILLAR_PERFORMANCE
->;
-
 export function PillarPerformanceScreen() {
-  const { params } = useRoute<Route>();
+  const params = useRouteParams<typeof NavigationRoutes.PERFECT_STORE_PILLAR_PERFORMANCE>();
   const screenState = usePillarPerformanceScreenState(params);
   return (
     <ScreenStateFactory

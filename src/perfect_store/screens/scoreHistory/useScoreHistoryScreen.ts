@@ -1,21 +1,17 @@
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { PerfectStoreMixPanelEvents } from '@/perfect_store/PerfectStoreMixPanelEvents';
 import { useScoreHistoryApi } from '@/perfect_store/state/scoreHistory/useScoreHistoryApi';
 import { useReachability } from '@/perfect_store/state/useReachability';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
-import type { RouteParams } from '@/services/navigation/RouteParams';
+import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { trackEvent } from '@/services/trackEvent';
 import { useAnalytics } from '@/ui/hooks/useAnalytics';
 import { useRefetchOnFocus } from '@/ui/hooks/useRefetchOnFocus';
 
-type Route = RouteProp<
-  Pick<RouteParams, keyof RouteParams>,
-  typeof NavigationRoutes.PERFECT_STORE_SCORE_HISTORY
->;
-
 export function useScoreHistoryScreen() {
   const navigation = useNavigation();
-  const { posId, strategyId, employeeId, isConsolidated } = useRoute<Route>().params;
+  const { posId, strategyId, employeeId, isConsolidated } =
+    useRouteParams<typeof NavigationRoutes.PERFECT_STORE_SCORE_HISTORY>();
   const { result, refetch, refresh } = useScoreHistoryApi({ posId, strategyId, employeeId });
   const strategy = { strategyId: String(strategyId), consolidated: String(isConsolidated) };
 

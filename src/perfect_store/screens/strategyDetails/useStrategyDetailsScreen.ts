@@ -1,4 +1,4 @@
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { PerfectStoreMixPanelEvents } from '@/perfect_store/PerfectStoreMixPanelEvents';
 import { useStrategyDetails } from '@/perfect_store/state/strategyDetails/useStrategyDetails';
@@ -6,22 +6,20 @@ import { useQorla } from '@/perfect_store/state/useQorla';
 import { useReachability } from '@/perfect_store/state/useReachability';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import type { RouteParams } from '@/services/navigation/RouteParams';
+import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { trackEvent } from '@/services/trackEvent';
 import { useAnalytics } from '@/ui/hooks/useAnalytics';
 import { useBackToNativeBackHandler } from '@/ui/hooks/useBackToNativeBackHandler';
 import { useRefetchOnFocus } from '@/ui/hooks/useRefetchOnFocus';
 
-type Route = RouteProp<
-  Pick<RouteParams, keyof RouteParams>,
-  typeof NavigationRoutes.PERFECT_STORE_STRATEGY_DETAIL
->;
 type ScoreHistoryParams = RouteParams[typeof NavigationRoutes.PERFECT_STORE_SCORE_HISTORY];
 type PillarPerformanceParams =
   RouteParams[typeof NavigationRoutes.PERFECT_STORE_PILLAR_PERFORMANCE];
 
 export function useStrategyDetailsScreen() {
   const navigation = useNavigation();
-  const { posId, employeeId, strategyId } = useRoute<Route>().params;
+  const { posId, employeeId, strategyId } =
+    useRouteParams<typeof NavigationRoutes.PERFECT_STORE_STRATEGY_DETAIL>();
   const { state, refetch, refresh } = useStrategyDetails(posId, employeeId, strategyId);
   const [lastUpdateAt, setLastUpdateAt] = useState(() => new Date());
   const isReachable = useReachability();

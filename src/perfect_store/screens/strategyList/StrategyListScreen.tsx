@@ -1,4 +1,3 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
 import { FlatList, RefreshControl } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { StrategyCard } from '@/perfect_store/components/strategyCard/StrategyCard';
@@ -9,17 +8,12 @@ import { styles } from '@/perfect_store/screens/strategyList/StrategyListScreen.
 import { useStrategyListScreen } from '@/perfect_store/screens/strategyList/useStrategyListScreen';
 import { StrategyListStoreProvider } from '@/perfect_store/state/strategyList/StrategyListStoreProvider';
 import type { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
-import type { RouteParams } from '@/services/navigation/RouteParams';
+import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { EmptyState } from '@/ui/screenStates/EmptyState';
 import { ScreenStateFactory } from '@/ui/screenStates/ScreenStateFactory';
 
-type Route = RouteProp<
-  Pick<RouteParams, keyof RouteParams>,
-  typeof NavigationRoutes.PERFECT_STORE_STRATEGY_LIST
->;
-
 export function StrategyListScreen() {
-  const params = useRoute<Route>().params;
+  const params = useRouteParams<typeof NavigationRoutes.PERFECT_STORE_STRATEGY_LIST>();
   // A host that names no screen gets this one, without parameters.
   if (!params) return <EmptyState fullPage />;
   return (

@@ -1,15 +1,10 @@
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { useAnimatedStyle, useSharedValue, type SharedValue } from 'react-native-reanimated';
 import { mockModules } from '@/image_recognition/screens/moduleView/mockModules';
 import type { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
-import type { RouteParams } from '@/services/navigation/RouteParams';
-
-type ModuleRoute = RouteProp<
-  Pick<RouteParams, keyof RouteParams>,
-  typeof NavigationRoutes.IMAGE_RECOGNITION_MODULE_VIEW
->;
+import { useRouteParams } from '@/services/navigation/useRouteParams';
 
 interface ModuleImageViewerOptions {
   /** Runs before another module is shown. */
@@ -26,7 +21,7 @@ export function useModuleImageViewer({
   progress,
   sheetHeight,
 }: ModuleImageViewerOptions) {
-  const { params } = useRoute<ModuleRoute>();
+  const params = useRouteParams<typeof NavigationRoutes.IMAGE_RECOGNITION_MODULE_VIEW>();
   const navigation = useNavigation();
   const [position, setPosition] = useState(() =>
     Math.min(Math.max(params?.moduleIndex ?? 0, 0), lastPosition),
