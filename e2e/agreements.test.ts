@@ -27,7 +27,7 @@ test.each(SYSTEMS)(
       .first()
       .click({ position: { x: 5, y: 5 } });
     await page.getByText('Gondola end').waitFor({ state: 'detached' });
-    await page.getByText('Shelf share 2nd half-year').click();
+    await page.getByText('Shelf share all year').click();
     await page.getByText('302 - Shelf share').waitFor();
     await page.getByText('Documents of this agreement').click();
     expect(await openContract(page)).toContain('Agreement 302');

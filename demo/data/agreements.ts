@@ -1,6 +1,5 @@
+import { getDay } from './perfectStore/scoreDays';
 import { shops } from './shops';
-
-const year = new Date().getFullYear();
 
 interface Campaign {
   id: number;
@@ -32,8 +31,8 @@ export const campaigns: Campaign[] = [
     id: 301,
     campaign_name: 'Summer refreshment',
     type_agreement: 'Extra points',
-    startDate: `${year}-01-15`,
-    endDate: `${year}-03-31`,
+    startDate: getDay(40),
+    endDate: getDay(-50),
     contact_name: 'Carla Menezes',
     contact_email: 'carla.menezes@azul.example',
     contact_phone: '+55 (11) 4002-1007',
@@ -41,10 +40,10 @@ export const campaigns: Campaign[] = [
       {
         subTypeId: 41,
         subTypeName: 'Gondola end',
-        brands: ['Laranjal', 'Vale Verde'],
+        brands: ['Pomar'],
         skus: [orangeJuice, grapeJuice],
       },
-      { subTypeId: 42, subTypeName: 'Checkout cooler', brands: ['Praiano'], skus: [coconutWater] },
+      { subTypeId: 42, subTypeName: 'Checkout cooler', brands: ['Pomar'], skus: [coconutWater] },
     ],
     documents: [
       { id: 71, file_name: 'contract.pdf' },
@@ -69,9 +68,9 @@ export const campaigns: Campaign[] = [
   },
   {
     id: 302,
-    campaign_name: 'Shelf share 2nd half-year',
+    campaign_name: 'Shelf share all year',
     type_agreement: 'Share of shelf',
-    startDate: `${year}-07-01`,
+    startDate: getDay(120),
     details: [],
     documents: [{ id: 73, file_name: 'contract.pdf' }],
     taskGroups: [],
@@ -79,7 +78,10 @@ export const campaigns: Campaign[] = [
 ];
 
 /** The survey category whose tasks belong to a campaign. */
-export const campaignOfSurveyCategory: Record<string, Campaign> = { 5: campaigns[0] };
+export const campaignOfSurveyCategory: Record<string, Campaign> = {
+  5: campaigns[0],
+  6: campaigns[1],
+};
 
 /** Which campaigns hold where. */
 export const posWithAgreements = [

@@ -1,6 +1,7 @@
 import { addDays, format } from 'date-fns';
 import { getPreviousWeekStartAndEnd } from '@/services/dates/weeks';
 import type { CloudFields } from '@/platform/DocumentCloud';
+import { shops } from './shops';
 
 const SCORES = [0.62, 0.71, 0.68, 0.8, 0.85];
 
@@ -20,8 +21,8 @@ export function createPhotoDashboard(photoUrl: string): Record<string, CloudFiel
       totalPos: 14,
       problems: { BAD_FOCUS: 5, OUT_OF_FRAME: 3, BAD_ANGLE: 1 },
       examples: {
-        BAD_FOCUS: [example(1, 'Mercado Azul Centro'), example(3, 'Mercado Azul Norte')],
-        OUT_OF_FRAME: [example(2, 'Mercado Azul Centro')],
+        BAD_FOCUS: [example(1, shops[0].name), example(3, shops[1].name)],
+        OUT_OF_FRAME: [example(2, shops[0].name)],
       },
     },
     history: {

@@ -1,10 +1,13 @@
+import { formatPrice } from './formatPrice';
+import { getDay } from './perfectStore/scoreDays';
+
 /** How point of sale 7 sells; the others have sent no figures yet. */
 export const selloutInformation = {
-  lastSalesDate: '2024-03-05',
+  lastSalesDate: getDay(1),
   indicators: [
-    { order: 1, description: 'Average ticket', value: '$12.50' },
-    { order: 2, description: 'Revenue of the week', value: 'R$10' },
-    { order: 3, description: 'Change to the week before', value: '-5%' },
+    { order: 1, description: 'Average ticket', value: formatPrice(64.9) },
+    { order: 2, description: 'Revenue of the week', value: formatPrice(13_480) },
+    { order: 3, description: 'Compared with the week before', value: '96%' },
     { order: 4, description: 'Products without stock', value: 3 },
   ],
 };

@@ -1,3 +1,7 @@
+import { format, getISOWeek, subDays } from 'date-fns';
+import { formatPrice } from './formatPrice';
+import { getDay } from './perfectStore/scoreDays';
+
 /** In the service's own words; the shop's configuration arranges them. */
 const figures = [
   { infoHeader: 'Stock', infoDescription: 'Stock in units' },
@@ -28,9 +32,9 @@ const createInformation = ({ stock, sales, lost, price }: Sales) => {
   const values: [number, string][] = [
     [stock, String(stock)],
     [sales, String(sales)],
-    [lost, `R$ ${lost.toFixed(2)}`],
+    [lost, formatPrice(lost)],
     [Math.round((7 * stock) / sales), `${Math.round((7 * stock) / sales)} days`],
-    [price, `R$ ${price.toFixed(2)}`],
+    [price, formatPrice(price)],
   ];
   return figures.map((figure, position) => ({
     ...figure,
@@ -50,7 +54,7 @@ const products: SelloutProduct[] = [
     ean: '7891000100103',
     brand: 'Pomar',
     category: 'Juices',
-    sales: { stock: 12, sales: 42, lost: 88.5, price: 7.99 },
+    sales: { stock: 12, sales: 42, lost: 88.5, price: 9.49 },
   },
   {
     id: 82,
@@ -59,13 +63,13 @@ const products: SelloutProduct[] = [
     ean: '7891000100110',
     brand: 'Pomar',
     category: 'Juices',
-    sales: { stock: 9, sales: 18, lost: 0, price: 8.49 },
+    sales: { stock: 9, sales: 18, lost: 0, price: 9.99 },
   },
   {
     id: 83,
     mirvoId: 9003,
     name: 'Coconut water 330 ml',
-    ean: '7891000100127',
+    ean: '7891000100134',
     brand: 'Pomar',
     category: 'Coconut water',
     sales: { stock: 100, sales: 64, lost: 0, price: 4.29 },
@@ -77,7 +81,7 @@ const products: SelloutProduct[] = [
     ean: '7891000200100',
     brand: 'Serra Clara',
     category: 'Waters',
-    sales: { stock: 240, sales: 310, lost: 0, price: 1.99 },
+    sales: { stock: 240, sales: 310, lost: 0, price: 2.29 },
   },
   {
     id: 85,
@@ -119,11 +123,8 @@ export const bigSelloutOverview = Array.from({ length: 1000 }, (_, index) => {
   });
 });
 
-const lastExtraction = new Date();
-lastExtraction.setDate(lastExtraction.getDate() - 1);
-
 export const selloutConfig = {
-  lastExtractionTime: lastExtraction.toISOString().slice(0, 10),
+  lastExtractionTime: getDay(1),
   glossary: [
     { infoHeader: 'Stock', infoGlossary: 'Units in the shop when it last sent its data.' },
     {
@@ -135,7 +136,9 @@ export const selloutConfig = {
   columnsTable: ['Sales of the last 7 days', 'Stock in units'],
 };
 
-const weeks = ['W1', 'W2', 'W3', 'W4', 'W5', 'W6'];
+/** The first days of the last six weeks, the oldest first; the last one ended yesterday. */
+const getWeeks = (): Date[] =>
+  [6, 5, 4, 3, 2, 1].map((weeksAgo) => subDays(new Date(), 7 * weeksAgo));
 
 export function getSelloutDetail(id: string) {
   const product = [...selloutOverview, ...bigSelloutOverview].find((one) => String(one.id) === id);
@@ -154,9 +157,9 @@ export function getSelloutDetail(id: string) {
     category,
     superCategory,
     information: product.information,
-    infoTable: weeks.map((pointName, week) => ({
-      pointName,
-      pointDetail: `${String(1 + week * 4).padStart(2, '0')}/03/2024`,
+    infoTable: getWeeks().map((firstDay, week) => ({
+      pointName: `W${getISOWeek(firstDay)}`,
+      pointDetail: format(firstDay, 'dd/MM/yyyy'),
       pointValue: {
         Sales: Math.round(sales * (0.6 + 0.4 * Math.sin(week))),
         Stock: Math.round(stock * (1.4 - week * 0.08)),

@@ -1,6 +1,6 @@
 import { getDay, getVisit } from './perfectStore/scoreDays';
-import { getStanding, scorePillars } from './perfectStore/scorePillar';
-import { standings, strategies, type Strategy } from './perfectStore/strategies';
+import { getStanding, includeBonus, scorePillars } from './perfectStore/scorePillar';
+import { getStrategyAtShop, standings, strategies, type Strategy } from './perfectStore/strategies';
 import { shops } from './shops';
 
 /** Which shops the manager asks about, and when. */
@@ -40,10 +40,10 @@ export const findHubStrategies = ({ regionIds }: HubQuestion): Strategy[] =>
 
 const formatPeriod = (daysAgo: number): string => getDay(daysAgo).split('-').reverse().join('/');
 
-/** Each shop looks as the first one did so many days ago. */
-function scoreShop({ pillars }: Strategy, posId: number, daysAgo: number) {
+function scoreShop(strategy: Strategy, posId: number, daysAgo: number) {
+  const { pillars } = getStrategyAtShop(strategy, posId);
   if (pillars.length === 0 || posId === SHOP_WITHOUT_SCORES) return undefined;
-  const score = scorePillars(pillars, daysAgo + 8 * (posId % 7));
+  const score = includeBonus(scorePillars(pillars, daysAgo));
   return { ...score, standing: getStanding(score.achievedPercent).name };
 }
 

@@ -2,7 +2,7 @@ import { createPillarPerformance } from '../data/perfectStore/createPillarPerfor
 import { createScoreList } from '../data/perfectStore/createScoreList';
 import { createConsolidation, createHistory } from '../data/perfectStore/createStrategyAnswers';
 import { countDaysAgo } from '../data/perfectStore/scoreDays';
-import { scoredEmployees, strategies } from '../data/perfectStore/strategies';
+import { getStrategyAtShop, scoredEmployees, strategies } from '../data/perfectStore/strategies';
 import { RestFailure, type RestRequest, type RestRoute } from './RestRoute';
 
 const SHOP = '/v3/internal/scoreengine/environment/\\d+/pointOfSaleId/(?<posId>\\d+)';
@@ -49,7 +49,8 @@ function readStrategy({ params, query }: RestRequest) {
   const employee = scoredEmployees.find(({ id }) => id === Number(query.get('employee_id')));
   if (!strategy || !employee) throw new RestFailure(404);
   if (strategy.isBroken) throw new RestFailure(422);
-  return { strategy, posId: Number(params.posId), daysBehind: employee.daysBehind };
+  const posId = Number(params.posId);
+  return { strategy: getStrategyAtShop(strategy, posId), posId, daysBehind: employee.daysBehind };
 }
 
 function readDaysAgo({ query }: RestRequest): number {

@@ -42,8 +42,8 @@ export function createPillarPerformance(strategy: Strategy, daysAgo: number, for
         : null,
       daysOfConsolidation: isConsolidated
         ? consolidatedDays.map((day) => ({
-            baseDate: getDay(day),
-            displayDate: format(parseISO(getDay(day)), 'dd/MM/yyyy'),
+            baseDate: getDay(daysAgo + day),
+            displayDate: format(parseISO(getDay(daysAgo + day)), 'dd/MM/yyyy'),
           }))
         : [],
     };
@@ -115,6 +115,6 @@ const createConditions = (conditions: Condition[], daysAgo: number) =>
       scored: isMet,
       reported: true,
       expectedValue: condition.expected,
-      actualValue: condition.actual,
+      actualValue: isMet ? condition.actual : (condition.before ?? condition.actual),
     };
   });

@@ -7,7 +7,13 @@ import {
   scorePillars,
   type Score,
 } from './scorePillar';
-import { scoredEmployees, standings, strategies, type Strategy } from './strategies';
+import {
+  getStrategyAtShop,
+  scoredEmployees,
+  standings,
+  strategies,
+  type Strategy,
+} from './strategies';
 
 /** A new shop, which nobody has answered a survey for. */
 const SHOP_WITHOUT_SCORES = 8;
@@ -19,7 +25,11 @@ export function createScoreList(posId: number, employeeId: number | undefined) {
     ({ id }) => employeeId === undefined || id === employeeId,
   );
   const scored =
-    posId === SHOP_WITHOUT_SCORES ? [] : strategies.filter(({ pillars }) => pillars[0]);
+    posId === SHOP_WITHOUT_SCORES
+      ? []
+      : strategies
+          .filter(({ pillars }) => pillars[0])
+          .map((strategy) => getStrategyAtShop(strategy, posId));
   const toScores = <Score>(
     list: Strategy[],
     score: (strategy: Strategy, employee: (typeof employees)[number]) => Score,
@@ -61,7 +71,7 @@ function createDailyScore(strategy: Strategy, employee: Employee) {
     ...describe(strategy, employee),
     ...withStandings(scorePillars(strategy.pillars, daysBehind)),
     scoreDate: getVisit(daysBehind),
-    titleDate: strategy.consolidationEnabled ? getPeriod() : null,
+    titleDate: strategy.consolidationEnabled ? getPeriod(daysBehind) : null,
     pillars: strategy.pillars.map((pillar, position) => ({
       id: pillar.id,
       name: pillar.name,
@@ -74,8 +84,8 @@ function createDailyScore(strategy: Strategy, employee: Employee) {
 const createConsolidatedScore = (strategy: Strategy, employee: Employee) => ({
   ...describe(strategy, employee),
   ...withStandings(consolidatePillars(strategy.pillars, employee.daysBehind)),
-  startDate: getDay(consolidatedDays.length - 1),
-  title: getPeriod(),
+  startDate: getDay(employee.daysBehind + consolidatedDays.length - 1),
+  title: getPeriod(employee.daysBehind),
 });
 
 const describe = ({ id, hints = [] }: Strategy, employee: Employee) => ({

@@ -1,5 +1,5 @@
 import { consolidatedDays, getDay, getPeriod, getVisit } from './scoreDays';
-import { consolidatePillars, getStanding, scorePillars } from './scorePillar';
+import { consolidatePillars, getStanding, includeBonus, scorePillars } from './scorePillar';
 import { standings, type Strategy } from './strategies';
 
 const formula = {
@@ -11,7 +11,7 @@ export function createConsolidation(strategy: Strategy, posId: number, daysAgo: 
   const score = consolidatePillars(strategy.pillars, daysAgo);
   return {
     strategyId: strategy.id,
-    title: getPeriod(),
+    title: getPeriod(daysAgo),
     pointOfSaleId: posId,
     ...score,
     standingId: getStanding(score.achievedPercent).id,
@@ -41,7 +41,7 @@ export function createHistory(strategy: Strategy, posId: number, daysBehind: num
     pointOfSaleId: posId,
     scores: [
       ...days.map((day) => ({
-        ...rate(scorePillars(strategy.pillars, daysBehind + day)),
+        ...rate(includeBonus(scorePillars(strategy.pillars, daysBehind + day))),
         scoreDate: getVisit(daysBehind + day),
         consolidatedDateRange: null,
         isConsolidated: false,

@@ -20,7 +20,8 @@ export function countDaysAgo(date: string): number | undefined {
 /** The days over which the engine consolidates. */
 export const consolidatedDays = [0, 1, 2, 3];
 
-export const getPeriod = (): string =>
+/** The period that ended so many days ago. */
+export const getPeriod = (daysAgo: number): string =>
   [consolidatedDays.length - 1, 0]
-    .map((daysAgo) => format(subDays(new Date(), daysAgo), 'dd/MM/yyyy'))
+    .map((day) => format(subDays(new Date(), daysAgo + day), 'dd/MM/yyyy'))
     .join(' - ');

@@ -63,6 +63,14 @@ function addBonus(score: { achievedScore: number; maxScore: number }, bonus: num
   };
 }
 
+/** For answers that know no bonus apart from the score. */
+export const includeBonus = (score: Score): Score => ({
+  achievedScore: score.achievedScoreWithBonus ?? score.achievedScore,
+  maxScore: score.maxScore,
+  achievedPercent: score.achievedPercentWithBonus ?? score.achievedPercent,
+  bonus: false,
+});
+
 /** The average of the period that ended so many days ago. */
 export function consolidatePillars(pillars: Pillar[], daysAgo: number): Score {
   const days = consolidatedDays.map((day) => scorePillars(pillars, daysAgo + day));

@@ -5,6 +5,8 @@ export interface Condition {
   fulfilledSince?: number;
   expected: string;
   actual: string;
+  /** What was found before it was fulfilled. */
+  before?: string;
   /** The group of products that it belongs to, within a compound criterion. */
   group?: string;
 }
@@ -50,6 +52,7 @@ const availability: Pillar = {
           fulfilledSince: 420,
           expected: 'Present',
           actual: 'Present',
+          before: 'Absent',
         },
         {
           name: 'Grape juice 1 l',
@@ -57,6 +60,7 @@ const availability: Pillar = {
           fulfilledSince: 45,
           expected: 'Present',
           actual: 'Present',
+          before: 'Absent',
         },
         { name: 'Mango juice 1 l', points: 10, expected: 'Present', actual: 'Absent' },
       ],
@@ -71,6 +75,7 @@ const availability: Pillar = {
           fulfilledSince: 9,
           expected: 'Present',
           actual: 'Present',
+          before: 'Absent',
         },
       ],
     },
@@ -92,6 +97,7 @@ const shelfShare: Pillar = {
           fulfilledSince: 16,
           expected: '40 %',
           actual: '43 %',
+          before: '31 %',
         },
       ],
     },
@@ -111,14 +117,15 @@ const price: Pillar = {
           points: 10,
           fulfilledSince: 70,
           expected: 'R$ 8,00 to R$ 10,00',
-          actual: 'R$ 8,99',
+          actual: 'R$ 9,49',
+          before: 'R$ 10,90',
           group: 'Juices',
         },
         {
           name: 'Grape juice 1 l',
           points: 10,
-          expected: 'R$ 9,00 to R$ 11,00',
-          actual: 'R$ 12,49',
+          expected: 'R$ 8,00 to R$ 9,50',
+          actual: 'R$ 9,99',
           group: 'Juices',
         },
         {
@@ -127,6 +134,7 @@ const price: Pillar = {
           fulfilledSince: 2,
           expected: 'Up to R$ 9,00',
           actual: 'R$ 8,79',
+          before: 'R$ 9,90',
           group: 'Soft drinks',
         },
       ],
@@ -148,6 +156,7 @@ const cooler: Pillar = {
           fulfilledSince: 30,
           expected: 'Yes',
           actual: 'Yes',
+          before: 'No',
         },
         {
           name: 'Labels to the front',
@@ -155,6 +164,7 @@ const cooler: Pillar = {
           fulfilledSince: 1,
           expected: 'Yes',
           actual: 'Yes',
+          before: 'No',
         },
       ],
     },
@@ -169,7 +179,14 @@ const stickers: Pillar = {
       id: 12021,
       name: 'Signs at the cooler',
       conditions: [
-        { name: 'Door sticker', points: 5, fulfilledSince: 90, expected: 'Yes', actual: 'Yes' },
+        {
+          name: 'Door sticker',
+          points: 5,
+          fulfilledSince: 90,
+          expected: 'Yes',
+          actual: 'Yes',
+          before: 'No',
+        },
         { name: 'Price rail', points: 5, expected: 'Yes', actual: 'No' },
       ],
     },
@@ -190,8 +207,16 @@ const display = (id: number, fulfilledSince?: number): Pillar => ({
           fulfilledSince,
           expected: 'Yes',
           actual: fulfilledSince === undefined ? 'No' : 'Yes',
+          before: 'No',
         },
-        { name: 'Is filled', points: 20, fulfilledSince: 25, expected: 'Yes', actual: 'Yes' },
+        {
+          name: 'Is filled',
+          points: 20,
+          fulfilledSince: 25,
+          expected: 'Yes',
+          actual: 'Yes',
+          before: 'No',
+        },
       ],
     },
   ],
@@ -241,6 +266,21 @@ export const scoredEmployees = [
   { id: 35, name: 'Bruno Lima', daysBehind: 8 },
   { id: 36, name: 'Carla Dias', daysBehind: 40 },
 ];
+
+/** The shops lag behind each other by up to 48 days, so that their scores differ. */
+export const getStrategyAtShop = (strategy: Strategy, posId: number): Strategy => ({
+  ...strategy,
+  pillars: strategy.pillars.map((pillar) => ({
+    ...pillar,
+    criteria: pillar.criteria.map((criterion) => ({
+      ...criterion,
+      conditions: criterion.conditions.map((condition) => ({
+        ...condition,
+        fulfilledSince: (condition.fulfilledSince ?? -1) - 8 * (posId % 7),
+      })),
+    })),
+  })),
+});
 
 export const standings = [
   { id: 1, name: 'Critical', labelMobile: null, color: '#FC4949', start: 0, end: 40 },

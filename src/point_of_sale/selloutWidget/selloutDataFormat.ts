@@ -1,6 +1,8 @@
-/** The service writes a sign or currency right before the number; people read it with a blank. */
+/**
+ * The service writes a sign or currency right before the number; people read it with a blank between
+ * the two.
+ */
 export function selloutDataFormat(value?: string | number | null): string {
   if (!value) return '';
-  const text = String(value);
-  return /^\d/.test(text) ? text : `${text[0]} ${text.slice(1)}`;
+  return String(value).replace(/^(\D*[^\d\s])\s*(?=\d)/, '$1 ');
 }

@@ -1,4 +1,3 @@
-import { selloutInformation } from '@demo/data/selloutInformation';
 import { testHost } from '@demo/host/testHost';
 import { testNetwork, type TestAnswer } from '@demo/services/testNetwork';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
@@ -11,11 +10,21 @@ import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { navigationRef } from '@/services/navigation/navigationRef';
 import { queryClient } from '@/services/queryClient';
 
+const information = {
+  lastSalesDate: '2024-03-05',
+  indicators: [
+    { order: 1, description: 'Average ticket', value: '$12.50' },
+    { order: 2, description: 'Revenue', value: 'R$10' },
+    { order: 3, description: 'Change', value: '-5%' },
+    { order: 4, description: 'Products without stock', value: 3 },
+  ],
+};
+
 const settle = () => act(() => jest.advanceTimersByTimeAsync(1500));
 const hasEvent = () =>
   testHost.calls.some(({ args }) => args[0] === 'PosDetails.SellOutSeeAll.Click.Mobile');
 
-async function openPanels(answer: TestAnswer = { body: selloutInformation }) {
+async function openPanels(answer: TestAnswer = { body: information }) {
   testNetwork.answer('GET', '/point-of-sale/7/information', answer);
   testHost.set(
     'FeatureToggle',
@@ -45,9 +54,11 @@ afterEach(() => {
 
 test.each([
   ['$12.50', '$ 12.50'],
-  ['R$10', 'R $10'],
+  ['R$10', 'R$ 10'],
+  ['R$ 88,50', 'R$ 88,50'],
   ['-5%', '- 5%'],
   ['12%', '12%'],
+  ['none', 'none'],
   [42, '42'],
   [0, ''],
   [undefined, ''],
@@ -58,7 +69,7 @@ test('three figures of the shop, and a press that leads to all of them', async (
   expect(screen.getByTestId('sellout-title')).toHaveTextContent('Sell out | March');
   expect(screen.getByTestId('sales-date')).toHaveTextContent('Sales date: 05 Mar 2024');
   expect(screen.getAllByTestId('field-title')).toHaveLength(3);
-  for (const value of ['$ 12.50', 'R $10', '- 5%']) expect(screen.getByText(value)).toBeTruthy();
+  for (const value of ['$ 12.50', 'R$ 10', '- 5%']) expect(screen.getByText(value)).toBeTruthy();
   expect(screen.getByText('Show all (4)')).toBeTruthy();
 
   fireEvent.press(screen.getByTestId('sellout-card'));
@@ -66,14 +77,14 @@ test('three figures of the shop, and a press that leads to all of them', async (
   expect(hasEvent()).toBe(true);
   expect(navigationRef.getCurrentRoute()).toMatchObject({
     name: 'SelloutIndicatorsScreen',
-    params: { indicators: selloutInformation.indicators, lastSalesDate: '2024-03-05' },
+    params: { indicators: information.indicators, lastSalesDate: '2024-03-05' },
   });
 });
 
 test.each([undefined, null, 'yesterday'])(
   'with the date %s the card leads nowhere',
   async (date) => {
-    const indicators = selloutInformation.indicators.slice(0, 2);
+    const indicators = information.indicators.slice(0, 2);
     await openPanels({ body: { indicators, lastSalesDate: date } });
     expect(screen.getByTestId('sellout-title')).toHaveTextContent('Sell out');
     expect(screen.queryByTestId('sales-date')).toBeNull();

@@ -1,0 +1,7 @@
+const FORMAT = new Intl.NumberFormat('pt-BR', {
+  minimumFractionDigits: 2,
+  maximumFractionDigits: 2,
+});
+
+/** As the services write prices: all sample shops are in Brazil. */
+export const formatPrice = (price: number): string => `R$ ${FORMAT.format(price)}`;
