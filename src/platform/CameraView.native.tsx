@@ -1,4 +1,4 @@
-import { useCallback, useImperativeHandle, useMemo, useRef } from 'react';
+import { useCallback, useEffect, useImperativeHandle, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAnimatedReaction } from 'react-native-reanimated';
 import {
@@ -18,6 +18,9 @@ import { getPhoneCamera } from '@/platform/phoneCameras';
 const QUALITY = 0.95;
 
 const reportNothing = () => {};
+
+/** A camera that isn't running refuses, and gets its values when it starts. */
+const ignoreRefusal = () => {};
 
 /** Where the stored pixels' top has to go; Android's left and right are swapped in the library. */
 function getOrientation(orientation: CameraOrientation): TakenPhoto['orientation'] {
@@ -57,8 +60,7 @@ export function CameraView({
   const applyZoom = useCallback(
     (value: number) => {
       const inRange = Math.min(Math.max(value, device.minZoom), device.maxZoom);
-      // A newer value cancels the one before it.
-      camera.current?.controller?.setZoom(inRange).catch(() => undefined);
+      camera.current?.controller?.setZoom(inRange).catch(ignoreRefusal);
     },
     [device],
   );
@@ -69,13 +71,32 @@ export function CameraView({
     },
     [zoom, applyZoom],
   );
-  // Called again for each new session, which starts without zoom.
+
+  const latestExposure = useRef(exposure);
+  const applyExposure = useCallback(() => {
+    const value = latestExposure.current;
+    if (value === undefined || device.minExposure === undefined) return;
+    // Android counts whole steps.
+    const bias = isAndroid() ? Math.round(value) : value;
+    camera.current?.controller?.setExposureBias(bias).catch(ignoreRefusal);
+  }, [device]);
+  useEffect(() => {
+    latestExposure.current = exposure;
+    applyExposure();
+  }, [exposure, applyExposure]);
+
+  // Android's camera forgets both whenever it starts again, such as after the photo's preview.
+  const applyControls = useCallback(() => {
+    if (zoom) applyZoom(zoom.get());
+    applyExposure();
+  }, [zoom, applyZoom, applyExposure]);
+  // Called again for each new controller.
   const holdCamera = useCallback(
     (started: CameraRef | null) => {
       camera.current = started;
-      if (zoom) applyZoom(zoom.get());
+      applyControls();
     },
-    [zoom, applyZoom],
+    [applyControls],
   );
 
   useImperativeHandle(
@@ -125,7 +146,6 @@ export function CameraView({
     [photoOutput, device],
   );
 
-  const canExpose = exposure !== undefined && device.minExposure !== undefined;
   return (
     <View style={style} onLayout={onLayout} testID={testID}>
       <Camera
@@ -136,9 +156,10 @@ export function CameraView({
         isActive={isActive}
         // An iPhone's photos are turned by how the phone was held later on, and only once.
         orientationSource={isAndroid() ? 'device' : 'custom'}
-        // Android counts whole steps.
-        exposure={canExpose ? (isAndroid() ? Math.round(exposure) : exposure) : undefined}
-        onStarted={onStarted}
+        onStarted={() => {
+          applyControls();
+          onStarted?.();
+        }}
         onError={onError}
       />
     </View>
