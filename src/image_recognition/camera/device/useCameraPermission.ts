@@ -12,18 +12,17 @@ export function useCameraPermission(): CameraPermission {
   const [permission, setPermission] = useState(camera.getPermission);
 
   useEffect(() => {
-    let isAsking = false;
+    let hasAsked = false;
     const ask = async () => {
-      if (isAsking) return;
-      isAsking = true;
+      hasAsked = true;
       try {
         setPermission(await camera.requestPermission());
       } catch (error) {
+        hasAsked = false;
         auditLog(LoggerModules.IR_CAMERA).error(
           `Error requesting camera permission: ${stringifyForLog(error)}`,
         );
       }
-      isAsking = false;
     };
     if (isIRModuleRunningInForeground() && camera.getPermission() !== 'granted') void ask();
 
@@ -31,8 +30,8 @@ export function useCameraPermission(): CameraPermission {
       if (state !== 'active') return;
       const current = camera.getPermission();
       setPermission(current);
-      // Once it was denied, asking at each return would be a nuisance.
-      if (current === 'not-determined') void ask();
+      // Android lets an app ask twice; the second refusal is final.
+      if (current === 'not-determined' && !hasAsked) void ask();
     });
     return () => subscription.remove();
   }, []);
