@@ -45,11 +45,7 @@ test('a failed capture, a photo, a stitching and a freezer: all are there, numbe
     };
   });
   await press(page, SHUTTER);
-  await page.waitForFunction(() =>
-    (globalThis.mirvoHost as unknown as visit.Host).calls.some(({ args }) =>
-      String(args[0]).includes('Error @ onCapturePhoto()'),
-    ),
-  );
+  await page.getByText('An error occurred while taking a photo!').waitFor();
   await takePhoto(page);
   await confirm(page);
   await waitForView(page, VALIDATION);

@@ -2,6 +2,8 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { useEffect } from 'react';
+import Toast from 'react-native-toast-message';
+import '@/i18n/i18n';
 import { testHost } from '@demo/host/testHost';
 import { useCameraFooterV2 } from '@/image_recognition/camera/capture/useCameraFooterV2';
 import { FS_SURVEY_CACHE_DIR } from '@/image_recognition/files/folders';
@@ -41,6 +43,8 @@ jest.mock('@/services/sleep', () => ({ sleep: async () => {} }));
 const CAMERA = NavigationRoutes.IMAGE_RECOGNITION_CAMERA;
 const PREVIEW = NavigationRoutes.IMAGE_RECOGNITION_CAMERA_PREVIEW;
 const Stack = createNativeStackNavigator();
+const showToast = jest.spyOn(Toast, 'show');
+const hideToast = jest.spyOn(Toast, 'hide');
 let shutter: ReturnType<typeof useCameraFooterV2>;
 let takenWith: PhotoOptions[];
 let pictures: number;
@@ -66,6 +70,7 @@ beforeEach(async () => {
   await removeTestPhotos();
   for (const name of await files.list('/cache')) await files.remove(`/cache/${name}`);
   takenWith = [];
+  showToast.mockReset();
   pictures = 0;
   jest.mocked(transformImage).mockReset();
   jest.mocked(transformImage).mockImplementation(async ({ box }) => {
@@ -219,6 +224,13 @@ test.each([
   ['the camera was left', () => navigationRef.navigate(PREVIEW as never)],
   ['the camera was closed for the host', clearCameraStoreUseCase],
   ['another protocol was chosen', () => currentPhotoMode.set('HORIZONTAL')],
+  [
+    'the camera was left, or fails then,',
+    () => {
+      navigationRef.navigate(PREVIEW as never);
+      jest.mocked(transformImage).mockRejectedValueOnce(new Error('no memory'));
+    },
+  ],
 ])('a photo that is ready after %s goes without a trace', async (_event, happen) => {
   await act(async () => {
     const pressed = shutter.onCapturePhoto();
@@ -229,13 +241,15 @@ test.each([
   expect(currentModule.get()).toBeNull();
   expect(useCameraPreviewStore.getState().cameraPreview).toBeNull();
   expect(getRoute()?.params).toBeUndefined();
+  expect(showToast).not.toHaveBeenCalled();
   expect(await getPhotos()).toEqual([]);
 });
 
-test('after a failure the shutter works again; two presses take one photo', async () => {
+test('a failure is told, and the shutter works again; two presses take one photo', async () => {
   jest.mocked(transformImage).mockRejectedValueOnce(new Error('no memory'));
   await press();
   expect(getErrors()[0]).toContain('Error on capturing photo: Error: no memory');
+  expect(showToast.mock.lastCall?.[0].text1).toBe('An error occurred while taking a photo!');
   expect([getRoute()?.name, shutter.isDisabled]).toEqual([CAMERA, false]);
 
   await act(async () => {
@@ -243,4 +257,5 @@ test('after a failure the shutter works again; two presses take one photo', asyn
   });
   expect(takenWith).toHaveLength(2);
   expect(getRoute()?.name).toBe(PREVIEW);
+  expect(hideToast).toHaveBeenCalled();
 });

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
+import { useCaptureFailure } from '@/image_recognition/camera/capture/useCaptureFailure';
 import { useCapturePhoto } from '@/image_recognition/camera/capture/useCapturePhoto';
 import { useCameraNavigation } from '@/image_recognition/camera/protocols/useCameraNavigation';
 import { useCameraProtocol } from '@/image_recognition/camera/protocols/useCameraProtocol';
@@ -23,6 +24,7 @@ export function useCameraFooterV2() {
   const isThirdPhotoAsked = useSignal(isVisibleThirdPhotoDialog);
   const { isVisible: isFreezerAsked } = useFreezerCameraDialog();
   const { capturePhoto } = useCapturePhoto();
+  const reportFailure = useCaptureFailure();
   const { navigateToPreviewScreen } = useCameraNavigation();
   const [isBusy, setIsBusy] = useState(false);
   const isCapturing = useRef(false);
@@ -49,10 +51,11 @@ export function useCameraFooterV2() {
       navigateToPreviewScreen({ mode, landscape, photoUri: photo.uri });
     } else {
       log.error('Failed to capture photo: No module returned after processing photo');
+      reportFailure(protocol);
     }
     isCapturing.current = false;
     setIsBusy(false);
-  }, [capturePhoto, isDisabled, navigateToPreviewScreen, navigation]);
+  }, [capturePhoto, isDisabled, navigateToPreviewScreen, navigation, protocol, reportFailure]);
 
   return { isDisabled, onCapturePhoto };
 }

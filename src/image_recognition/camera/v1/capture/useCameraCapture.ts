@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { takePhoto } from '@/image_recognition/camera/capture/takePhoto';
+import { useCaptureFailure } from '@/image_recognition/camera/capture/useCaptureFailure';
 import { useHandOverModule } from '@/image_recognition/camera/capture/useHandOverModule';
 import { getValidImageQuality } from '@/image_recognition/camera/device/cameraConstants';
 import { useCameraNavigation } from '@/image_recognition/camera/protocols/useCameraNavigation';
@@ -23,9 +24,11 @@ const log = auditLog(LoggerModules.IR_CAMERA);
 export function useCameraCapture(cameraRef: CameraRef, device: CameraDevice | undefined) {
   const { navigateToPreviewScreen } = useCameraNavigation();
   const handOver = useHandOverModule();
+  const reportFailure = useCaptureFailure();
   const [failures, setFailures] = useState(0);
 
   const onCapturePhoto = async (): Promise<void> => {
+    const protocol = currentPhotoMode.get();
     try {
       const module = await capture(cameraRef, device);
       if (module && (await handOver(module))) {
@@ -36,6 +39,7 @@ export function useCameraCapture(cameraRef: CameraRef, device: CameraDevice | un
     } catch (error) {
       log.error(`Error @ onCapturePhoto(): ${stringifyForLog(error)}`);
     }
+    reportFailure(protocol);
     setFailures((count) => count + 1);
   };
 

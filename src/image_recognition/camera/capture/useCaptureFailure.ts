@@ -1,0 +1,19 @@
+import { useCallback } from 'react';
+import { i18n } from '@/i18n/i18n';
+import { Resources } from '@/i18n/Resources';
+import { useIsCaptureAwaited } from '@/image_recognition/camera/capture/useIsCaptureAwaited';
+import type { PhotoMode } from '@/image_recognition/state/enums/modules';
+import { showErrorToast } from '@/ui/toasts/toasts';
+
+/** Tells the promoter that there is no photo, unless it was given up on purpose. */
+export function useCaptureFailure(): (protocol: PhotoMode) => void {
+  const isAwaited = useIsCaptureAwaited();
+  return useCallback(
+    (protocol: PhotoMode): void => {
+      if (isAwaited(protocol)) {
+        showErrorToast({ customMessage: i18n.t(Resources.RI_CAMERA_ERROR) });
+      }
+    },
+    [isAwaited],
+  );
+}
