@@ -1,18 +1,21 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { StyleSheet } from 'react-native';
+import { AppState, StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import '@/i18n/i18n';
 import { CameraButton } from '@/image_recognition/camera/controls/CameraButton';
 import { Header } from '@/image_recognition/camera/controls/Header';
+import { CameraCoverContext } from '@/image_recognition/camera/controls/notices/CameraCoverContext';
 import { CameraInstructionsDialog } from '@/image_recognition/camera/controls/notices/CameraInstructionsDialog';
 import { FreezerDialogRotateDevice } from '@/image_recognition/camera/controls/notices/FreezerDialogRotateDevice';
 import { CameraPermissionDeniedResult } from '@/image_recognition/camera/controls/pages/CameraPermissionDeniedResult';
 import { NoCameraResult } from '@/image_recognition/camera/controls/pages/NoCameraResult';
+import { openTestStack } from '@/image_recognition/screens/testStack';
 import type { ScreenOrientation, SensorOrientation } from '@/image_recognition/state/enums/camera';
 import {
   appOrientation,
   irBackgroundTraceId,
+  isVisibleFreezerCameraDialog,
   sensorOrientation,
 } from '@/image_recognition/state/signals/sessionSignals';
 import { keyValueStorage } from '@/image_recognition/state/storage/keyValueStorage';
@@ -20,9 +23,14 @@ import { MMKVKeys } from '@/image_recognition/state/storage/MMKVKeys';
 import { useCameraStore } from '@/image_recognition/state/stores/useCameraStore';
 import { useDeviceStore } from '@/image_recognition/state/stores/useDeviceStore';
 import { camera } from '@/platform/camera';
+import { navigationRef } from '@/services/navigation/navigationRef';
+import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 
 jest.useFakeTimers();
-beforeEach(() => irBackgroundTraceId.set('t'));
+beforeEach(() => {
+  irBackgroundTraceId.set('t');
+  AppState.currentState = 'active';
+});
 
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 
@@ -73,24 +81,44 @@ test('a camera without permission or lens can be left, and the permission be giv
   expect([onClose, openSettings].map(({ mock }) => mock.calls.length)).toEqual([2, 1]);
 });
 
+const isSensorAsked = () => !!screen.queryByText('Having trouble positioning the phone?');
+const CAMERA = NavigationRoutes.IMAGE_RECOGNITION_CAMERA;
+
+test.each([
+  ['a photo is looked at', () => navigationRef.navigate(NavigationRoutes.IMAGE_RECOGNITION_HOME)],
+  ['the promoter is asked for more photos', () => isVisibleFreezerCameraDialog.set(true)],
+])('the freezer notice asks nothing while %s', (_event, cover) => {
+  useDeviceStore.getState().setShouldUseFreezerAccelerometer(true);
+  openTestStack({ [CAMERA]: FreezerDialogRotateDevice });
+  wait(6999);
+  act(cover);
+  wait(60_000);
+  expect(isSensorAsked()).toBe(false);
+  act(() => {
+    if (navigationRef.canGoBack()) navigationRef.goBack();
+    isVisibleFreezerCameraDialog.set(false);
+  });
+  wait(7000);
+  expect(isSensorAsked()).toBe(true);
+});
+
 test('the freezer notice asks later each time whether to do without the sensor', () => {
   useDeviceStore.getState().setShouldUseFreezerAccelerometer(true);
-  render(<FreezerDialogRotateDevice />);
-  const isAsked = () => !!screen.queryByText('Having trouble positioning the phone?');
+  openTestStack({ [CAMERA]: FreezerDialogRotateDevice });
   const waits = [7000, 8400, 10000, 10001].map((milliseconds) => {
     wait(milliseconds - 1);
-    const isEarly = isAsked();
+    const isEarly = isSensorAsked();
     wait(1);
-    const answer = [isEarly, isAsked()];
+    const answer = [isEarly, isSensorAsked()];
     fireEvent.press(screen.getByText('Keep trying'));
-    return [...answer, isAsked()];
+    return [...answer, isSensorAsked()];
   });
   expect(waits).toEqual(Array(4).fill([false, true, false]));
 
   wait(10_002);
   fireEvent.press(screen.getByText('Enable previous version'));
   wait(60_000);
-  expect(isAsked()).toBe(false);
+  expect(isSensorAsked()).toBe(false);
   expect(keyValueStorage.getBoolean(MMKVKeys.USER_DISABLED_FREEZER_ACCELEROMETER)).toBe(true);
 });
 
@@ -113,6 +141,24 @@ test('the instructions show on four openings, for 8 s or until they are pressed'
     return [wasShown, isStillShown];
   });
   expect(openings).toEqual([...Array(4).fill([true, false]), [false, false]]);
+});
+
+test('below an announcement the instructions wait for its end', () => {
+  keyValueStorage.remove('camera.screen.dialog.sufficient.count');
+  const isShown = () => !!screen.queryByText(/^Take 1 single photo/);
+  const createCovered = (isCovered: boolean) => (
+    <CameraCoverContext value={isCovered}>
+      {createInstructions({ orientation: 'PORTRAIT', protocol: 'SUFFICIENT' })}
+    </CameraCoverContext>
+  );
+  const { rerender } = render(createCovered(true));
+  wait(60_000);
+  rerender(createCovered(false));
+  wait(7999);
+  expect(isShown()).toBe(true);
+  wait(1);
+  expect(isShown()).toBe(false);
+  expect(keyValueStorage.getNumber('camera.screen.dialog.sufficient.count')).toBe(1);
 });
 
 test('stitching is explained in landscape, and stays there until it is pressed', () => {

@@ -5,7 +5,7 @@ import { ActivityIndicator, StyleSheet, View, type DimensionValue } from 'react-
 import { Resources } from '@/i18n/Resources';
 import { EmptyMedia } from '@/image_recognition/camera/tutorial/EmptyMedia';
 import { Image } from '@/image_recognition/components/Image';
-import { normalize } from '@/image_recognition/components/screenScale';
+import { heightPercentageToDP, normalize } from '@/image_recognition/components/screenScale';
 import { CameraTutorialModalTestIds } from '@/image_recognition/components/testIds';
 import { WaitingResult } from '@/ui/components/results/Result';
 import { Color } from '@/ui/theme/Color';
@@ -17,6 +17,13 @@ export interface CameraTutorialStepMediaProps {
   resizeMode?: ImageContentFit;
 }
 
+/** On a short phone the picture leaves the longest step's texts and buttons their room. */
+const LONGEST_TEXTS = 430;
+const HEIGHT = Math.max(
+  normalize(100),
+  Math.min(normalize(200), heightPercentageToDP('90%') - LONGEST_TEXTS),
+);
+
 /** A picture from the network, with a look for while it loads and for when it can't. */
 export const CameraTutorialStepMedia = (props: CameraTutorialStepMediaProps) => (
   // Each picture loads and fails by itself.
@@ -26,7 +33,7 @@ export const CameraTutorialStepMedia = (props: CameraTutorialStepMediaProps) => 
 function StepMedia({
   uri,
   width = '100%',
-  height = normalize(200),
+  height = HEIGHT,
   resizeMode = 'cover',
 }: CameraTutorialStepMediaProps) {
   const { t } = useTranslation();

@@ -1,8 +1,10 @@
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StatusBar, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Resources } from '@/i18n/Resources';
 import { CameraButton } from '@/image_recognition/camera/controls/CameraButton';
+import { CameraCoverContext } from '@/image_recognition/camera/controls/notices/CameraCoverContext';
 import { DiscardPhotoDialog } from '@/image_recognition/camera/controls/notices/DiscardPhotoDialog';
 import { CameraPermissionDeniedResult } from '@/image_recognition/camera/controls/pages/CameraPermissionDeniedResult';
 import { LateLoadingResult } from '@/image_recognition/camera/controls/pages/LateLoadingResult';
@@ -17,12 +19,17 @@ import { CameraScreenTestIds } from '@/image_recognition/components/testIds';
 import { RIWhatsNewModal } from '@/image_recognition/components/whatsNew/RIWhatsNewModal';
 import { WhatsNewKey } from '@/image_recognition/components/whatsNew/WhatsNewKey';
 import { WhatsNewModalType } from '@/image_recognition/components/whatsNew/WhatsNewModalType';
+import { isShowDue } from '@/image_recognition/components/whatsNew/whatsNewState';
 import { Color } from '@/ui/theme/Color';
+
+const announcement = { key: WhatsNewKey.RI_FOCUS_EXPOSURE, type: WhatsNewModalType.ONCE };
 
 /** The first-generation camera. */
 export function CameraScreenContainer() {
   const { t } = useTranslation();
   const camera = useCameraScreen();
+  const [isAnnouncing, setIsAnnouncing] = useState(() => isShowDue(announcement));
+  const endAnnouncement = () => setIsAnnouncing(false);
   const { currentDevice: device, format, photoMode, canCapture, onCloseCamera } = camera;
   const discardDialog = (
     <DiscardPhotoDialog
@@ -50,16 +57,18 @@ export function CameraScreenContainer() {
     );
   }
 
-  const { cameraRef, zoomFactor, isFlashSupported, isFlashOn, onFlashCamera } = camera;
+  const { cameraRef, zoomFactor, zoom, isFlashSupported, isFlashOn, onFlashCamera } = camera;
   return (
     <SafeAreaView style={styles.screen}>
       <StatusBar animated barStyle="light-content" backgroundColor={Color.BLACK} />
       <View style={styles.camera}>
-        <CameraModeWrapper
-          mode={photoMode}
-          {...{ cameraRef, device, format, zoomFactor }}
-          {...{ isFlashSupported, isFlashOn, onFlashCamera, onCloseCamera }}
-        />
+        <CameraCoverContext value={isAnnouncing}>
+          <CameraModeWrapper
+            mode={photoMode}
+            {...{ cameraRef, device, format, zoomFactor, zoom }}
+            {...{ isFlashSupported, isFlashOn, onFlashCamera, onCloseCamera }}
+          />
+        </CameraCoverContext>
         {discardDialog}
       </View>
       <View style={styles.footer}>
@@ -83,11 +92,13 @@ export function CameraScreenContainer() {
         />
       </View>
       <RIWhatsNewModal
-        modalKey={WhatsNewKey.RI_FOCUS_EXPOSURE}
-        type={WhatsNewModalType.ONCE}
+        modalKey={announcement.key}
+        type={announcement.type}
         mediaSource={exposureAnimation}
         title={t(Resources.RI_WHATS_NEW_MODAL_FOCUS_EXPOSURE_TITLE)}
         description={t(Resources.RI_WHATS_NEW_MODAL_FOCUS_EXPOSURE_DESCRIPTION)}
+        onActionPress={endAnnouncement}
+        onDismiss={endAnnouncement}
       />
     </SafeAreaView>
   );

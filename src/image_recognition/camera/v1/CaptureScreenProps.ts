@@ -1,3 +1,4 @@
+import type { SharedValue } from 'react-native-reanimated';
 import type { ZoomFactor } from '@/image_recognition/state/enums/camera';
 import type { CameraRef } from '@/image_recognition/state/records/CameraState';
 import type { CameraDevice } from '@/platform/CameraSource';
@@ -10,6 +11,8 @@ export interface CaptureScreenProps {
   /** The size of the photos. */
   format: Size;
   zoomFactor: ZoomFactor;
+  /** Outlasts the preview of a photo, during which the capture screen is gone. */
+  zoom: SharedValue<number>;
   isFlashSupported: boolean;
   isFlashOn: boolean;
   onFlashCamera: () => void;

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useLensZoom } from '@/image_recognition/camera/controls/gesture/useLensZoom';
 import { useAvailableCameraDevice } from '@/image_recognition/camera/device/useAvailableCameraDevice';
 import { useCameraPermission } from '@/image_recognition/camera/device/useCameraPermission';
 import { useOrientation } from '@/image_recognition/camera/device/useOrientation';
@@ -42,6 +43,7 @@ export function useCameraScreen() {
     resetCamera: resetToInitialCamera,
   });
   useDeviceAudit(currentDevice, format, zoomFactor);
+  const zoom = useLensZoom(currentDevice, zoomFactor);
 
   const openedMode = useCameraParams()?.mode;
   useEffect(() => {
@@ -66,6 +68,7 @@ export function useCameraScreen() {
   return {
     ...lens,
     ...useCameraCapture(cameraRef, currentDevice),
+    zoom,
     isFocused,
     permission,
     cameraRef,

@@ -2,12 +2,14 @@ import { useState } from 'react';
 import { StatusBar, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { CameraFooterV2 } from '@/image_recognition/camera/capture/CameraFooterV2';
+import { CameraCoverContext } from '@/image_recognition/camera/controls/notices/CameraCoverContext';
 import { CameraPermissionDeniedResult } from '@/image_recognition/camera/controls/pages/CameraPermissionDeniedResult';
 import { NoCameraResult } from '@/image_recognition/camera/controls/pages/NoCameraResult';
 import { CameraProtocolSelector } from '@/image_recognition/camera/controls/protocol/CameraProtocolSelector';
 import { useAvailableCameraDeviceV2 } from '@/image_recognition/camera/device/useAvailableCameraDeviceV2';
 import { useCameraDevice } from '@/image_recognition/camera/device/useCameraDevice';
 import { RICameraTutorial } from '@/image_recognition/camera/tutorial/RICameraTutorial';
+import { useIsCameraTutorialOpen } from '@/image_recognition/camera/tutorial/useIsCameraTutorialOpen';
 import { styles } from '@/image_recognition/camera/v2/CameraScreenV2.styles';
 import { CameraExit } from '@/image_recognition/camera/v2/header/CameraExit';
 import { CameraHeaderV2 } from '@/image_recognition/camera/v2/header/CameraHeaderV2';
@@ -48,7 +50,9 @@ function CameraLayout({ cameraRef }: { cameraRef: CameraRef }) {
         <CameraHeaderV2 />
       </View>
       <View style={styles.camera}>
-        <CameraV2 cameraRef={cameraRef} />
+        <CameraCoverContext value={useIsCameraTutorialOpen()}>
+          <CameraV2 cameraRef={cameraRef} />
+        </CameraCoverContext>
       </View>
       <View style={styles.toolbar}>
         <CameraToolbarV2

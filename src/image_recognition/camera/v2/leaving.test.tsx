@@ -91,7 +91,7 @@ test('Android back asks before a stitched photo is lost, and deletes it with its
   press('camera-screen-v2-modal-discard-photo-confirm-button');
   await waitFor(() => expect(getRoutes()).toEqual([HOME]));
   expect(await files.list(uri.replace('/a.jpg', ''))).toEqual([]);
-  expect(currentModule.get()).toBeNull();
+  await waitFor(() => expect(currentModule.get()).toBeNull());
 });
 
 test('a stitched module that could not be stored keeps its question, and can be stored later', async () => {

@@ -25,6 +25,12 @@ interface WhatsNewState extends Announcement {
   lastShownDate?: string;
 }
 
+/** Answers whether the announcement would show now, without counting a show. */
+export function isShowDue({ key, type }: Announcement): boolean {
+  const state = readState(key);
+  return !state || state.type !== type || isDue(state);
+}
+
 /** Answers whether the announcement is due, and counts this show at once if so. */
 export function startShow(announcement: Announcement): boolean {
   const { key, type } = announcement;

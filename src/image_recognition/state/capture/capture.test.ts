@@ -159,7 +159,6 @@ test('a new session clears the old one, and what it stores right after that stay
     'irBackgroundTraceId',
     'irForegroundTraceId',
     'isTutorialIRCameraEnabled',
-    'isVisibleDiscardPhotoDialog',
     'sensorOrientation',
     'shouldUseUltraWideCamera',
     'usersAllowedUseUltraWideCamera',

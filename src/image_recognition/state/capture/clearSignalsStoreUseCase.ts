@@ -21,6 +21,7 @@ export function clearSignalsStoreUseCase(): void {
   setSignalAsync(session.isBannerViewVisible, false);
   setSignalAsync(session.userHasChangedPhotoMode, false);
   setSignalAsync(session.isVisibleThirdPhotoDialog, false);
+  setSignalAsync(session.isVisibleDiscardPhotoDialog, false);
   setSignalAsync(session.userHasConfirmedTakenPhoto, false);
   setSignalAsync(session.userHasConfirmedDiscardPhoto, false);
   setSignalAsync(session.isPromotionalTagsEnabled, false);

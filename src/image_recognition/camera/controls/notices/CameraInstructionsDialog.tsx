@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StatusBar, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Resources } from '@/i18n/Resources';
+import { CameraCoverContext } from '@/image_recognition/camera/controls/notices/CameraCoverContext';
 import { CameraInstructionsDialogHelper } from '@/image_recognition/camera/controls/notices/CameraInstructionsDialogHelper';
 import { useDialog } from '@/image_recognition/camera/device/useDialog';
 import { isLandscapeOrientation } from '@/image_recognition/camera/device/orientationRules';
@@ -30,7 +31,10 @@ const BAND_HEIGHT = GUIDE.height + 2 * Spacing.MEDIUM;
 const IOS_STATUS_BAR_HEIGHT = 20;
 
 /** Explains the capture protocol over the camera's picture until it is pressed. */
-export function CameraInstructionsDialog({ orientation, protocol }: CameraInstructionsDialogProps) {
+export const CameraInstructionsDialog = (props: CameraInstructionsDialogProps) =>
+  !useContext(CameraCoverContext) && <Instructions {...props} />;
+
+function Instructions({ orientation, protocol }: CameraInstructionsDialogProps) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const [areaHeight, setAreaHeight] = useState(0);

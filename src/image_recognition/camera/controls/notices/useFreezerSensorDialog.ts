@@ -1,10 +1,14 @@
-import { useEffect, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
+import { CameraCoverContext } from '@/image_recognition/camera/controls/notices/CameraCoverContext';
+import { useCameraIsActive } from '@/image_recognition/hooks/useCameraIsActive';
 import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { isVisibleFreezerCameraDialog } from '@/image_recognition/state/signals/sessionSignals';
 import { keyValueStorage } from '@/image_recognition/state/storage/keyValueStorage';
 import { MMKVKeys } from '@/image_recognition/state/storage/MMKVKeys';
 import { useStoredBoolean } from '@/image_recognition/state/storage/useStoredBoolean';
 import { useDeviceStore } from '@/image_recognition/state/stores/useDeviceStore';
+import { useSignal } from '@/services/useSignal';
 
 const FIRST_WAIT = 7_000;
 const LONG_WAIT = 10_000;
@@ -16,11 +20,16 @@ export function useFreezerSensorDialog() {
   const isWanted = useDeviceStore.use.shouldUseFreezerAccelerometer();
   const isRefused = useStoredBoolean(MMKVKeys.USER_DISABLED_FREEZER_ACCELEROMETER);
   const isSensorInUse = isWanted && !isRefused;
+  const isActive = useCameraIsActive();
+  const isCovered = useContext(CameraCoverContext);
+  const isFreezerAsked = useSignal(isVisibleFreezerCameraDialog);
+  /** The promoter sees the camera, and tries to hold the phone as it needs it. */
+  const isTrying = isSensorInUse && isActive && !isCovered && !isFreezerAsked;
   const [wait, setWait] = useState(FIRST_WAIT);
   const [isOpen, setIsOpen] = useState(false);
 
   useEffect(() => {
-    if (!isSensorInUse) return;
+    if (!isTrying) return;
     const timer = setTimeout(() => {
       log('Freezer accelerometer dialog shown');
       setIsOpen(true);
@@ -29,7 +38,7 @@ export function useFreezerSensorDialog() {
       clearTimeout(timer);
       setIsOpen(false);
     };
-  }, [isSensorInUse, wait]);
+  }, [isTrying, wait]);
 
   return {
     isOpen,

@@ -17,13 +17,11 @@ import { PhotoMode } from '@/image_recognition/state/enums/modules';
 
 /** Photographs a shelf module in two or three photos, always through the wide lens. */
 export function CameraInsufficientDistance({
-  cameraRef,
-  device,
-  format,
   isFlashSupported,
   isFlashOn,
   onFlashCamera,
   onCloseCamera,
+  ...camera
 }: CaptureScreenProps) {
   const module = useInsufficientDistance();
   const { orientation, hasDialogOpened } = module;
@@ -32,7 +30,7 @@ export function CameraInsufficientDistance({
   const Controls = isLandscapeLeft(orientation) ? LandscapeLeftView : LandscapeRightView;
   return (
     <GestureCamera
-      {...{ cameraRef, device, format }}
+      {...camera}
       isTapEnabled={!hasDialogOpened}
       showFocusIndicator={!hasDialogOpened}
     >

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
-import { useSharedValue } from 'react-native-reanimated';
+import { useSharedValue, type SharedValue } from 'react-native-reanimated';
 import { CameraFocusExposureWrapper } from '@/image_recognition/camera/controls/focus/CameraFocusExposureWrapper';
 import { EXPOSURE_STEP } from '@/image_recognition/camera/controls/focus/exposureConstants';
 import { useCameraExposure } from '@/image_recognition/camera/controls/focus/useCameraExposure';
@@ -15,7 +15,7 @@ import { useGestureHandler } from '@/image_recognition/camera/v1/view/useGesture
 import { useCameraIsActive } from '@/image_recognition/hooks/useCameraIsActive';
 import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
-import { ZoomFactor } from '@/image_recognition/state/enums/camera';
+import type { ZoomFactor } from '@/image_recognition/state/enums/camera';
 import type { CameraRef } from '@/image_recognition/state/records/CameraState';
 import type { CameraDevice } from '@/platform/CameraSource';
 import { CameraView } from '@/platform/CameraView';
@@ -27,7 +27,8 @@ interface GestureCameraProps {
   device: CameraDevice;
   /** The size of the photos. */
   format: Size;
-  zoomFactor?: ZoomFactor;
+  zoomFactor: ZoomFactor;
+  zoom: SharedValue<number>;
   isTapEnabled?: boolean;
   showFocusIndicator?: boolean;
   /** Where a tap doesn't focus. */
@@ -43,7 +44,8 @@ export function GestureCamera({
   cameraRef,
   device,
   format,
-  zoomFactor = ZoomFactor.ZOOM_1X,
+  zoomFactor,
+  zoom,
   isTapEnabled = true,
   showFocusIndicator = true,
   tapExcludeInsets = {},
@@ -58,8 +60,8 @@ export function GestureCamera({
   const lastExposureInteractionAt = useSharedValue(0);
   const rememberInteraction = () => lastExposureInteractionAt.set(Date.now());
 
-  const { gesture, animatedProps, setFocusToCenter } = useGestureHandler({
-    ...{ cameraRef, device, zoomFactor, lastExposureInteractionAt },
+  const { gesture, setFocusToCenter } = useGestureHandler({
+    ...{ cameraRef, device, zoomFactor, zoom, lastExposureInteractionAt },
     canFocusAt(point) {
       const { layoutWidth, layoutHeight } = focusSharedValues;
       const picture = { width: layoutWidth.get(), height: layoutHeight.get() };
@@ -84,7 +86,7 @@ export function GestureCamera({
             device={device}
             photoSize={format}
             exposure={exposure.appliedExposure}
-            {...animatedProps}
+            zoom={zoom}
             onStarted={setFocusToCenter}
             onError={(error) => auditLog(LoggerModules.IR_CAMERA)(getErrorMessage(error))}
             onLayout={(event) => {

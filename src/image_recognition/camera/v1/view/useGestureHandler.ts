@@ -6,7 +6,7 @@ import { EXPOSURE_INTERACTION_DEBOUNCE_MS } from '@/image_recognition/camera/con
 import { focusCenter } from '@/image_recognition/camera/controls/focus/focusCenter';
 import type { FocusPoint } from '@/image_recognition/camera/controls/focus/useCameraFocus';
 import { isFirstTap } from '@/image_recognition/camera/controls/gesture/isFirstTap';
-import { usePinchZoom } from '@/image_recognition/camera/controls/gesture/usePinchZoom';
+import { usePinch } from '@/image_recognition/camera/controls/gesture/usePinch';
 import type { ZoomFactor } from '@/image_recognition/state/enums/camera';
 import type { CameraRef } from '@/image_recognition/state/records/CameraState';
 import type { CameraDevice } from '@/platform/CameraSource';
@@ -16,6 +16,7 @@ interface GestureOptions {
   cameraRef: CameraRef;
   device: CameraDevice;
   zoomFactor: ZoomFactor;
+  zoom: SharedValue<number>;
   /** When the exposure slider was touched last, in milliseconds since the epoch. */
   lastExposureInteractionAt: SharedValue<number>;
   /** Whether a tap there is meant for the camera, and not for a control. */
@@ -33,11 +34,12 @@ export function useGestureHandler({
   cameraRef,
   device,
   zoomFactor,
+  zoom,
   lastExposureInteractionAt,
   canFocusAt,
   onFocusSquareTap,
 }: GestureOptions) {
-  const { pinch, zoom } = usePinchZoom(device, zoomFactor);
+  const pinch = usePinch(zoom, device, zoomFactor);
   const lastTap = useSharedValue(0);
 
   const latestTap = useLatest((point: FocusPoint): void => {
@@ -58,5 +60,5 @@ export function useGestureHandler({
     return Gesture.Race(pinch, tap);
   }, [pinch, lastExposureInteractionAt, lastTap, onTap]);
 
-  return { gesture, animatedProps: { zoom }, setFocusToCenter: () => void focusCenter(cameraRef) };
+  return { gesture, setFocusToCenter: () => void focusCenter(cameraRef) };
 }

@@ -5,7 +5,6 @@ import { useDeviceOrientation } from '@/image_recognition/camera/device/useDevic
 import { Divisor } from '@/image_recognition/camera/photos/Divisor';
 import { usePhotoPreview } from '@/image_recognition/camera/photos/usePhotoPreview';
 import { Image } from '@/image_recognition/components/Image';
-import { widthPercentageToDP } from '@/image_recognition/components/screenScale';
 import { CameraScreenV2TestIds } from '@/image_recognition/components/testIds';
 
 /** The lower edge of the last stitched photo, at the upper edge of a phone held in landscape. */
@@ -28,7 +27,7 @@ export function UpperPhotoPreview({ uri }: { uri: string }) {
         accessibilityLabel={t(Resources.RI_PHOTO)}
         style={[
           styles.photo,
-          { left: widthPercentageToDP(isLandscapeLeftOrientation ? '75%' : '-75%') },
+          { left: isLandscapeLeftOrientation ? '75%' : '-75%' },
           isOpacityActive && styles.active,
         ]}
         onPress={changeIsOpacityActive}
@@ -41,7 +40,7 @@ export function UpperPhotoPreview({ uri }: { uri: string }) {
       {rotatedURI && (
         <Divisor
           orientation="vertical"
-          customStyle={{ left: widthPercentageToDP(isLandscapeLeftOrientation ? '75%' : '25%') }}
+          customStyle={{ left: isLandscapeLeftOrientation ? '75%' : '25%' }}
         />
       )}
     </>

@@ -3,7 +3,8 @@ import { Gesture } from 'react-native-gesture-handler';
 import { useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { isFirstTap } from '@/image_recognition/camera/controls/gesture/isFirstTap';
-import { usePinchZoom } from '@/image_recognition/camera/controls/gesture/usePinchZoom';
+import { useLensZoom } from '@/image_recognition/camera/controls/gesture/useLensZoom';
+import { usePinch } from '@/image_recognition/camera/controls/gesture/usePinch';
 import { currentZoomMode } from '@/image_recognition/state/signals/cameraSignals';
 import type { CameraDevice } from '@/platform/CameraSource';
 import { useSignal } from '@/services/useSignal';
@@ -16,7 +17,9 @@ interface CameraGestureOptions {
 
 /** A pinch zooms, a tap focuses. */
 export function useCameraGestureV2({ device, onFocusTap }: CameraGestureOptions) {
-  const { pinch, zoom } = usePinchZoom(device, useSignal(currentZoomMode).zoomFactor);
+  const { zoomFactor } = useSignal(currentZoomMode);
+  const zoom = useLensZoom(device, zoomFactor);
+  const pinch = usePinch(zoom, device, zoomFactor);
   const lastTap = useSharedValue(0);
 
   const gesture = useMemo(() => {
