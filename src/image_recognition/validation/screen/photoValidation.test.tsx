@@ -90,6 +90,8 @@ async function open(): Promise<void> {
       <Stack.Navigator initialRouteName="validation">
         <Stack.Screen name="validation" component={PhotoValidationLayoutContainer} />
         <Stack.Screen name="ImageRecognitionPhotoValidationErrorScreen">{() => null}</Stack.Screen>
+        <Stack.Screen name="home">{() => null}</Stack.Screen>
+        <Stack.Screen name="camera">{() => null}</Stack.Screen>
       </Stack.Navigator>
     </NavigationContainer>,
   );
@@ -191,6 +193,18 @@ test('sending counts the modules, happens once, and back does nothing meanwhile'
       RI_PendingModules: 0,
     }),
   ]);
+});
+
+test('whoever comes back from the camera after the last module went, goes on to the home screen', async () => {
+  await photograph(1);
+  await open();
+  const routes = ['home', 'validation', 'camera'].map((name) => ({ name }));
+  act(() => navigationRef.reset({ index: 2, routes }));
+  await pass(500);
+  act(() => cameraPhotoModules.set([]));
+  act(() => navigationRef.goBack());
+  await pass(500);
+  expect(navigationRef.getCurrentRoute()?.name).toBe('home');
 });
 
 test('back asks before the photos are dropped', async () => {

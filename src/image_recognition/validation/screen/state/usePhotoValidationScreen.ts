@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { PhotoMode } from '@/image_recognition/state/enums/modules';
 import { currentPhotoMode } from '@/image_recognition/state/signals/cameraSignals';
@@ -5,6 +6,7 @@ import { useExpectedShelfBlockAlert } from '@/image_recognition/validation/expec
 import { useAutoRefreshModules } from '@/image_recognition/validation/pipeline/useAutoRefreshModules';
 import { useRefreshModules } from '@/image_recognition/validation/pipeline/useRefreshModules';
 import { useValidationPipeline } from '@/image_recognition/validation/pipeline/useValidationPipeline';
+import { useLeaveWithoutModules } from '@/image_recognition/validation/useLeaveWithoutModules';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { useStackNavigation } from '@/services/navigation/useStackNavigation';
 
@@ -18,6 +20,10 @@ export function usePhotoValidationScreen() {
     const timer = setTimeout(() => setIsScreenLoading(false), LOADING_MS);
     return () => clearTimeout(timer);
   }, []);
+
+  const leaveWithoutModules = useLeaveWithoutModules();
+  // The last module may have been deleted while the camera was already open.
+  useFocusEffect(useCallback(() => void leaveWithoutModules(), [leaveWithoutModules]));
 
   const { isOnline } = useValidationPipeline();
   useAutoRefreshModules();
