@@ -43,7 +43,7 @@ test('a manager sees the scores of all shops, looks closer, and shares what ther
   expect(await page.getByTestId('favorite-store-row').count()).toBe(2);
 
   const opening = page.waitForEvent('popup');
-  await press(page, 'store-hub-share-button');
+  await page.getByRole('button', { name: 'Share' }).click();
   const picture = await opening;
   const height = await picture.evaluate(() => document.images[0].naturalHeight);
   expect(height).toBeGreaterThan(1200);
