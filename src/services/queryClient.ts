@@ -1,5 +1,9 @@
-import { onlineManager, QueryClient } from '@tanstack/react-query';
+import { onlineManager, QueryCache, QueryClient } from '@tanstack/react-query';
+import { AxiosError, isAxiosError } from 'axios';
+import { ZodError } from 'zod';
 import { network } from '@/platform/network';
+import { auditUnreadable } from '@/services/rest/auditUnreadable';
+import { InvalidRequestException, RefreshTokenException } from '@/services/rest/refreshRefusals';
 
 // The library knows only a browser's network. What failed without one is asked for again with it.
 onlineManager.setEventListener((setOnline) =>
@@ -7,4 +11,21 @@ onlineManager.setEventListener((setOnline) =>
 );
 
 /** Lives as long as the process: what a server answered survives from one opening to the next. */
-export const queryClient = new QueryClient();
+export const queryClient = new QueryClient({
+  queryCache: new QueryCache({
+    onError: (error, { queryKey: [name] }) => {
+      if (error instanceof ZodError) auditUnreadable(`the answer of ${name}`, error);
+    },
+  }),
+  defaultOptions: {
+    queries: { retry: (failures, error) => failures === 0 && canPass(error) },
+  },
+});
+
+/** Unlike a time-out or a host that didn't answer; the HTTP client has repeated all others itself. */
+function canPass(error: Error): boolean {
+  if (isAxiosError(error)) return error.code === AxiosError.ECONNABORTED;
+  return ![ZodError, RefreshTokenException, InvalidRequestException].some(
+    (refusal) => error instanceof refusal,
+  );
+}

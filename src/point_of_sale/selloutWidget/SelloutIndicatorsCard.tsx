@@ -26,8 +26,8 @@ export function SelloutIndicatorsCard({ info, onPress }: SelloutIndicatorsCardPr
   const { t } = useTranslation();
   const styles = useStyles(Styles);
   const { lastSalesDate, indicators } = info;
-  const total = indicators?.length ?? 0;
-  const itemsToShow = indicators?.slice(0, SHOWN) ?? [];
+  const total = indicators.length;
+  const itemsToShow = indicators.slice(0, SHOWN);
 
   return (
     <>
@@ -41,9 +41,9 @@ export function SelloutIndicatorsCard({ info, onPress }: SelloutIndicatorsCardPr
       <Card style={styles.card}>
         <Touchable testID="sellout-card" accessibilityRole="button" onPress={onPress}>
           <CardBody>
-            {itemsToShow.map(({ description, value, order }, position) => (
+            {itemsToShow.map(({ description, value }, position) => (
               <FieldDisplay
-                key={order ?? position}
+                key={position}
                 title={description}
                 value={selloutDataFormat(value)}
                 showDivider={position < itemsToShow.length - 1}

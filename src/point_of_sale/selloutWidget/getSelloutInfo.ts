@@ -1,5 +1,7 @@
+import { ZodError } from 'zod';
 import { selloutInfo, type SelloutInfo } from '@/point_of_sale/selloutWidget/SelloutInfo';
 import { BaseURL } from '@/services/BaseURL';
+import { auditUnreadable } from '@/services/rest/auditUnreadable';
 import { axiosInstance } from '@/services/rest/axiosInstance';
 
 /** How the shop sells; null without an answer, whatever the reason. */
@@ -11,7 +13,8 @@ export async function getSelloutInfo({ posId }: { posId: number }): Promise<Sell
       { baseURL: BaseURL.SELLOUT_PRAVINTH_BASE_URL },
     );
     return selloutInfo.parse(data) ?? null;
-  } catch {
+  } catch (error) {
+    if (error instanceof ZodError) auditUnreadable("the shop's sell-out figures", error);
     return null;
   }
 }

@@ -13,10 +13,10 @@ import { queryClient } from '@/services/queryClient';
 const information = {
   lastSalesDate: '2024-03-05',
   indicators: [
-    { order: 1, description: 'Average ticket', value: '$12.50' },
-    { order: 2, description: 'Revenue', value: 'R$10' },
-    { order: 3, description: 'Change', value: '-5%' },
-    { order: 4, description: 'Products without stock', value: 3 },
+    { description: 'Average ticket', value: '$12.50' },
+    { description: 'Revenue', value: 'R$10' },
+    { description: 'Change', value: '-5%' },
+    { description: 'Products without stock', value: 3 },
   ],
 };
 
@@ -65,7 +65,11 @@ test.each([
 ])('%s is written as "%s"', (value, text) => expect(selloutDataFormat(value)).toBe(text));
 
 test('three figures of the shop, and a press that leads to all of them', async () => {
-  await openPanels();
+  const consoleError = jest.spyOn(console, 'error');
+  // The service may give all of them the same place.
+  const sent = information.indicators.map((indicator) => ({ ...indicator, order: 1 }));
+  await openPanels({ body: { ...information, indicators: [null, ...sent] } });
+  expect(consoleError).not.toHaveBeenCalled();
   expect(screen.getByTestId('sellout-title')).toHaveTextContent('Sell out | March');
   expect(screen.getByTestId('sales-date')).toHaveTextContent('Sales date: 05 Mar 2024');
   expect(screen.getAllByTestId('field-title')).toHaveLength(3);
@@ -77,7 +81,7 @@ test('three figures of the shop, and a press that leads to all of them', async (
   expect(hasEvent()).toBe(true);
   expect(navigationRef.getCurrentRoute()).toMatchObject({
     name: 'SelloutIndicatorsScreen',
-    params: { indicators: information.indicators, lastSalesDate: '2024-03-05' },
+    params: information,
   });
 });
 

@@ -31,7 +31,7 @@ function getState({
 >): ScreenState<SelloutInfo> {
   if (isFetching) return { state: ScreenStates.LOADING };
   if (isSuccess) {
-    return data?.indicators?.length
+    return data?.indicators.length
       ? { state: ScreenStates.DATA, data }
       : { state: ScreenStates.EMPTY };
   }

@@ -19,7 +19,8 @@ test.each<[QueryFlags<number[]>, list: ScreenStates, detail: ScreenStates]>([
   [{ status: 'success', fetchStatus: 'paused', data: [1] }, DATA, DATA],
   [{ status: 'success', fetchStatus: 'idle', data: [] }, EMPTY, EMPTY],
   [{ status: 'error', fetchStatus: 'fetching', data: undefined }, ERROR, LOADING],
-  [{ status: 'error', fetchStatus: 'idle', data: [1] }, ERROR, ERROR],
+  [{ status: 'error', fetchStatus: 'idle', data: undefined }, ERROR, ERROR],
+  [{ status: 'error', fetchStatus: 'idle', data: [1] }, DATA, DATA],
 ])('%j is %d for a list and %d for a detail', (query, list, detail) => {
   expect(getListState(query).state).toBe(list);
   expect(getDetailState(query, ({ length }) => length === 0).state).toBe(detail);

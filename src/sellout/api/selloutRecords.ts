@@ -1,27 +1,27 @@
 import { z } from 'zod';
 import { dateText } from '@/services/dates/dateText';
+import { optional } from '@/services/rest/fields';
 import { listOf } from '@/services/rest/listOf';
 
 /** Shops, products and surveys: a number or a text, as each service likes; compare them as texts. */
 const id = z.union([z.number(), z.string()]);
 
-const shownValue = z
-  .union([z.string(), z.number()])
-  .nullish()
-  .transform((value) => (value == null ? undefined : String(value)));
-const text = shownValue.transform((value) => value ?? '');
-
-/** A value of another kind counts as none; it must not cost the whole list. */
+// A value of another kind counts as none; it must not cost the whole product.
+const value = z.union([z.string(), z.number()]).nullish().catch(undefined);
+const shownValue = value.transform((shown) => (shown == null ? undefined : String(shown)));
+const text = shownValue.transform((shown) => shown ?? '');
 const number = z.number().optional().catch(undefined);
+const flag = z.boolean().nullish().catch(undefined);
 
 const productInformation = z.object({
   infoHeader: text,
   infoDescription: text,
   infoValue: shownValue,
   infoNumber: number,
-  showOnOverview: z.boolean().nullish(),
-  detailOrder: number,
+  showOnOverview: flag,
 });
+/** A product is worth showing without them. */
+const figures = listOf(productInformation).catch([]);
 
 const mixProduct = z.object({
   id,
@@ -33,7 +33,7 @@ const mixProduct = z.object({
   category: shownValue,
   superCategory: shownValue,
   mirvoId: id.nullish(),
-  information: listOf(productInformation),
+  information: figures,
 });
 export const mixProducts = listOf(mixProduct);
 
@@ -41,7 +41,8 @@ const glossaryEntry = z.object({ infoHeader: text, infoGlossary: text });
 
 export const mixProductsConfig = z.object({
   lastExtractionTime: dateText,
-  glossary: z.array(glossaryEntry).nullish(),
+  /** Absent where the service explains nothing, which an empty one doesn't say. */
+  glossary: optional(listOf(glossaryEntry)),
   columnsTable: listOf(z.string()),
 });
 
@@ -49,7 +50,7 @@ const historyPoint = z.object({
   pointName: text,
   pointDetail: text,
   pointValue: z
-    .record(z.string(), z.union([z.number(), z.string()]).nullish())
+    .record(z.string(), value)
     .nullish()
     .transform((values) => values ?? {}),
 });
@@ -65,7 +66,7 @@ export const mixProductDetail = z.object({
   brand: text,
   category: text,
   superCategory: text,
-  information: listOf(productInformation),
+  information: figures,
   infoTable: listOf(historyPoint),
 });
 

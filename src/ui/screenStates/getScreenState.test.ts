@@ -10,6 +10,8 @@ test.each([
   ['pending', 'idle', undefined, ScreenStates.LOADING],
   ['error', 'fetching', undefined, ScreenStates.LOADING],
   ['error', 'idle', undefined, ScreenStates.ERROR],
+  ['error', 'idle', ['a'], ScreenStates.DATA],
+  ['error', 'fetching', [], ScreenStates.EMPTY],
 ] as const)('%s and %s with %j', (status, fetchStatus, data, state) => {
   expect(getScreenState({ status, fetchStatus, data })).toEqual(
     state === ScreenStates.DATA ? { state, data } : { state },

@@ -63,7 +63,7 @@ const criteria = z.object({
   compound: flag,
   conditions: listOf(condition),
   consolidationSummaryCriterias: listOf(consolidationSummary),
-  groupedAssortmentConditions: optional(z.array(groupedAssortment)),
+  groupedAssortmentConditions: optional(listOf(groupedAssortment)),
 });
 
 const pillarPerformance = z.object({

@@ -49,7 +49,8 @@ const score = z.object({
   achievedScoreWithBonus: optional(z.number()),
   achievedPercentWithBonus: optional(z.number()),
   standingIdWithBonus: optional(z.number()),
-  hints: listOf(hint),
+  /** A score is worth showing without them. */
+  hints: listOf(hint).catch([]),
 });
 
 const dailyScore = score.extend({

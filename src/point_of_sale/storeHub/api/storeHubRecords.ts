@@ -10,8 +10,8 @@ export const storeHubStrategy = z.object({
   id: z.number(),
   name: text,
   period: text,
-  /** The current one first. */
-  periods: listOf(z.object({ period: text, baseDate: text })),
+  /** The current one first; without any, the strategy has its current scores. */
+  periods: listOf(z.object({ period: text, baseDate: text })).catch([]),
   consolidationEnabled: flag,
   /** Null without current data, which an absent one doesn't say. */
   lastUpdated: z.string().nullish(),

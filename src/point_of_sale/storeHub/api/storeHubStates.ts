@@ -7,13 +7,17 @@ export type QueryFlags<Data> = Pick<UseQueryResult<Data>, 'data' | 'status' | 'f
 const isLoading = ({ status, fetchStatus }: QueryFlags<unknown>): boolean =>
   fetchStatus === 'fetching' || (fetchStatus === 'paused' && status === 'pending');
 
+/** A refresh that fails leaves what was loaded. */
+const hasNothing = ({ status, data }: QueryFlags<unknown>): boolean =>
+  status === 'error' && data === undefined;
+
 const show = <Data>(data: Data, isEmpty: boolean): ScreenState<Data> =>
   isEmpty ? { state: ScreenStates.EMPTY } : { state: ScreenStates.DATA, data };
 
-/** Of a list that others need: a failure stays on show while the list is asked for again. */
+/** The state of a list that others need: a failure stays on show while the list is asked for again. */
 export function getListState<Item>(query: QueryFlags<Item[]>): ScreenState<Item[]> {
-  if (query.status === 'error') return { state: ScreenStates.ERROR };
-  // Nobody has asked yet, or the answer is on its way.
+  if (hasNothing(query)) return { state: ScreenStates.ERROR };
+  // The answer is on its way, or it isn't known yet what to ask for.
   if (query.data === undefined || isLoading(query)) return { state: ScreenStates.LOADING };
   return show(query.data, query.data.length === 0);
 }
@@ -24,7 +28,7 @@ export function getDetailState<Data>(
   isEmpty: (data: Data) => boolean,
 ): ScreenState<Data> {
   if (isLoading(query)) return { state: ScreenStates.LOADING };
-  if (query.status === 'error') return { state: ScreenStates.ERROR };
+  if (hasNothing(query)) return { state: ScreenStates.ERROR };
   return query.data === undefined
     ? { state: ScreenStates.EMPTY }
     : show(query.data, isEmpty(query.data));
