@@ -7,8 +7,7 @@ import type { SelloutId } from '@/sellout/api/selloutRecords';
 /** The alerts of the shop's products; the screen's alert state learns the whole list. */
 export function useAlertTagData({ posId }: { posId?: SelloutId | null }) {
   const { productSurveys, setProductSurveys } = useContextProductAlert();
-  const { state, isLoading } = usePosSurveyAlerts({ posId });
-  const alerts = state.data;
+  const alerts = usePosSurveyAlerts({ posId }).state.data;
 
   // Opening the alert sheet empties the stored list, and the filter would vanish with it.
   useEffect(() => {
@@ -16,5 +15,5 @@ export function useAlertTagData({ posId }: { posId?: SelloutId | null }) {
   }, [alerts, productSurveys, setProductSurveys]);
 
   const data = useMemo(() => createAlertTagsMap(alerts ?? []), [alerts]);
-  return { data, isLoading };
+  return { data };
 }

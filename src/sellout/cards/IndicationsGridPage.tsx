@@ -2,7 +2,6 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { IndicationItem } from '@/sellout/cards/IndicationItem';
 
 export interface Indication {
-  id?: string;
   title: string;
   value: string;
 }
@@ -52,11 +51,11 @@ export function IndicationsGridPage({
         return (
           <View key={first} style={[styles.row, columnWrapperStyle]}>
             {places.map((place) => {
-              const { id, title, value } = items[place];
+              const { title, value } = items[place];
               const index = pageOffset + place;
               return (
                 <IndicationItem
-                  key={id ?? place}
+                  key={place}
                   title={title}
                   value={value}
                   circleColor={

@@ -6,7 +6,6 @@ import { getCardRows } from '@/sellout/cards/getCardRows';
 import { ProductCard } from '@/sellout/cards/ProductCard';
 import type { GroupBy, ProductGroup } from '@/sellout/groupBy/groupProducts';
 import { useSelloutPosId } from '@/sellout/useSelloutPosId';
-import { LoadingState } from '@/ui/screenStates/LoadingState';
 import { Color } from '@/ui/theme/Color';
 import { Spacing } from '@/ui/theme/Spacing';
 
@@ -21,7 +20,7 @@ export const ProductCardList = memo(function ProductCardList({
   lastExtractionTime,
   selectedFilter,
 }: ProductCardListProps) {
-  const { data: alertTagsMap, isLoading } = useAlertTagData({ posId: useSelloutPosId() });
+  const { data: alertTagsMap } = useAlertTagData({ posId: useSelloutPosId() });
   const { isFilterByOnlyAlert } = useContextProductAlert();
   const isGrouped = selectedFilter !== undefined;
   const rows = useMemo(
@@ -29,7 +28,6 @@ export const ProductCardList = memo(function ProductCardList({
     [groupedData, isGrouped, isFilterByOnlyAlert, alertTagsMap],
   );
 
-  if (isLoading) return <LoadingState />;
   return (
     <FlatList
       testID="products-table-scroll"

@@ -18,13 +18,10 @@ export function CommercialIndicatorsCard({
   lastExtractionText,
 }: CommercialIndicatorsCardProps) {
   const { t } = useTranslation();
-  const items = data.information.map(
-    ({ infoHeader, infoDescription, infoValue = '', detailOrder }) => ({
-      id: `${infoHeader}-${detailOrder}`,
-      title: infoDescription,
-      value: infoValue,
-    }),
-  );
+  const items = data.information.map(({ infoDescription, infoValue = '' }) => ({
+    title: infoDescription,
+    value: infoValue,
+  }));
   return (
     <DetailCard testID="touchable-button" label={t(Resources.SELLOUT_PRODUCT_SCREEN_INDICATORS)}>
       <View style={styles.extraction}>

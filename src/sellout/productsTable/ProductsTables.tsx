@@ -1,12 +1,9 @@
 import { memo, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useAlertTagData } from '@/sellout/alerts/useAlertTagData';
 import type { GroupBy, ProductGroup } from '@/sellout/groupBy/groupProducts';
 import { ProductsTableSection } from '@/sellout/productsTable/ProductsTableSection';
 import { TablePage } from '@/sellout/table/TablePage';
 import { usePagePosition } from '@/sellout/table/usePagePosition';
-import { useSelloutPosId } from '@/sellout/useSelloutPosId';
-import { LoadingState } from '@/ui/screenStates/LoadingState';
 import { Spacing } from '@/ui/theme/Spacing';
 
 interface ProductsTablesProps {
@@ -27,9 +24,6 @@ export const ProductsTables = memo(function ProductsTables({
   selectedFilter,
   searchValue,
 }: ProductsTablesProps) {
-  const { isLoading } = useAlertTagData({ posId: useSelloutPosId() });
-  if (isLoading) return <LoadingState />;
-
   return (
     <TablePage testID="products-table-scroll" contentContainerStyle={styles.content}>
       {groupedData.map(({ title, products }, position) => {

@@ -32,6 +32,5 @@ export const styles = StyleSheet.create({
     borderRadius: 8,
     borderColor: Color.BLUE_500,
   },
-  notFound: { marginTop: Spacing.LARGE, marginHorizontal: Spacing.MEDIUM },
   glossaryTitle: { paddingHorizontal: Spacing.MEDIUM },
 });

@@ -7,14 +7,13 @@ import { useCheckInPos } from '@/point_of_sale/home/state/useCheckInPos';
 import { AlertBottomSheet } from '@/sellout/alerts/AlertBottomSheet';
 import { AlertFilterToggle } from '@/sellout/alerts/AlertFilterToggle';
 import { ProductAlertProvider } from '@/sellout/alerts/ProductAlertProvider';
-import { ProductCardList } from '@/sellout/cards/ProductCardList';
 import { getUpdatedOnText } from '@/sellout/getUpdatedOnText';
 import { GlossaryList } from '@/sellout/groupBy/GlossaryList';
 import { GroupBySelector, type ViewMode } from '@/sellout/groupBy/GroupBySelector';
 import { NoSelloutData } from '@/sellout/NoSelloutData';
-import { ProductsTables } from '@/sellout/productsTable/ProductsTables';
 import { CodeScanner } from '@/sellout/scanner/CodeScanner';
 import { styles } from '@/sellout/screens/ProductsTableScreen.styles';
+import { ShownProducts } from '@/sellout/screens/ShownProducts';
 import { useProductsScreen } from '@/sellout/screens/useProductsScreen';
 import { sheetBackdrop } from '@/sellout/sheetBackdrop';
 import { ClearableSearchInput } from '@/ui/components/ClearableSearchInput';
@@ -27,7 +26,6 @@ import {
   BodyInvertText,
   BodyLargeInvertText,
   BodySmallText,
-  SubtitleSmallText,
 } from '@/ui/typography/TypographyIndex';
 
 /** A second tap meets a sheet that already opens or closes, and must not turn it back. */
@@ -41,22 +39,15 @@ export function ProductsTableScreen() {
   const [viewMode, setViewMode] = useState<ViewMode>('CARD');
   const checkInPos = useCheckInPos();
   const screen = useProductsScreen();
-  const { config, groupedData, searchValue, selectedFilter } = screen;
+  const { config, searchValue, selectedFilter } = screen;
   if (screen.isLoading) return <LoadingState />;
   if (screen.isEmpty) return <NoSelloutData />;
 
-  const { sortModalIsVisible, showGlossary, appliedSearch } = screen;
+  const { sortModalIsVisible, showGlossary } = screen;
   const openGrouping = when(!sortModalIsVisible, screen.handleChangeSortModalVisibility);
   const closeGrouping = when(sortModalIsVisible, screen.handleChangeSortModalVisibility);
   const openGlossary = when(!showGlossary, screen.handleChangeGlossary);
   const closeGlossary = when(showGlossary, screen.handleChangeGlossary);
-
-  const hasProducts = Boolean(groupedData[0]?.products.length);
-  const shown = {
-    groupedData,
-    lastExtractionTime: config?.lastExtractionTime,
-    selectedFilter,
-  };
   return (
     <ProductAlertProvider>
       <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.page}>
@@ -89,17 +80,13 @@ export function ProductsTableScreen() {
             <BodyInvertText color={Color.BLUE_500}>{t(Resources.SELLOUT_GROUP_BY)}</BodyInvertText>
           </Touchable>
         </View>
-        {!hasProducts && appliedSearch !== '' && (
-          <View style={styles.notFound}>
-            <SubtitleSmallText align="center" color={Color.BLACK_400}>
-              {`${t(Resources.SMART_TASKS_SEARCH_NOT_FOUND)} \n"${appliedSearch}"`}
-            </SubtitleSmallText>
-          </View>
-        )}
-        {hasProducts && viewMode === 'CARD' && <ProductCardList {...shown} />}
-        {hasProducts && viewMode === 'TABLE' && (
-          <ProductsTables {...shown} searchValue={appliedSearch} />
-        )}
+        <ShownProducts
+          viewMode={viewMode}
+          groupedData={screen.groupedData}
+          lastExtractionTime={config?.lastExtractionTime}
+          selectedFilter={selectedFilter}
+          searchValue={screen.appliedSearch}
+        />
         <SlideUpModal
           autoHeight
           isVisible={sortModalIsVisible}

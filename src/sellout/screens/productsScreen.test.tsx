@@ -243,6 +243,31 @@ describe('alerts', () => {
     expect(screen.getByText('Product 2')).toBeTruthy();
   });
 
+  test('the products wait for their alerts and then stay; with a search they may be none', async () => {
+    let answerLate = () => {};
+    testNetwork.answer(
+      'GET',
+      '/survey',
+      () => new Promise((resolve) => (answerLate = () => resolve({ body: ALERTS }))),
+    );
+    await open({}, 'Loading');
+    await waitFor(() => expect(countRequests('/survey')).toBe(1));
+    await settle(3000);
+    expect(screen.getByText('Loading')).toBeTruthy();
+    answerLate();
+    await see('Product 1');
+    await settle();
+
+    fireEvent.press(screen.getByText('Alerts (2)'));
+    const search = screen.getByLabelText('Search product or EAN');
+    fireEvent.changeText(search, 'Product 2');
+    await settle();
+    expect(screen.getByText('No results found for \n"Product 2"')).toBeTruthy();
+    fireEvent.changeText(search, '');
+    await settle();
+    expect(screen.getByText('Product 1')).toBeTruthy();
+  });
+
   test('the filter counts every entry, and outlives the sheet of a product', async () => {
     await open();
     fireEvent.press(screen.getByText('Alerts (2)'));

@@ -1,7 +1,11 @@
 import { useDeferredValue, useMemo, useState } from 'react';
 import { SelloutLogEvents } from '@/point_of_sale/home/analytics/SelloutLogEvents';
 import { useTriggerAnalytics } from '@/point_of_sale/selloutWidget/useTriggerAnalytics';
-import { useMixProductsConfig, useMixProductsOverview } from '@/sellout/api/selloutQueries';
+import {
+  useMixProductsConfig,
+  useMixProductsOverview,
+  usePosSurveyAlerts,
+} from '@/sellout/api/selloutQueries';
 import type { MixProduct } from '@/sellout/api/selloutRecords';
 import { groupProducts, type GroupBy } from '@/sellout/groupBy/groupProducts';
 import { searchProducts } from '@/sellout/screens/searchProducts';
@@ -20,6 +24,7 @@ export function useProductsScreen() {
   const posId = useSelloutPosId();
   const overview = useMixProductsOverview({ posId });
   const { state: configState, isLoading: isConfigLoading } = useMixProductsConfig({ posId });
+  const { isLoading: areAlertsLoading } = usePosSurveyAlerts({ posId });
   const config = configState.data;
   const products = overview.state.data ?? NO_PRODUCTS;
 
@@ -45,7 +50,7 @@ export function useProductsScreen() {
     selectedFilter,
     groupedData,
     config,
-    isLoading: !isNowhere && (isOverviewLoading || isConfigLoading),
+    isLoading: !isNowhere && (isOverviewLoading || isConfigLoading || areAlertsLoading),
     isEmpty: isNowhere || overview.state.state === ScreenStates.EMPTY,
     setSearchValue,
     handleSelectedFilter: setSelectedFilter,
