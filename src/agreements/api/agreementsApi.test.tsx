@@ -5,6 +5,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { getAgreementById, getPointsOfSaleByAgreements } from '@/agreements/api/agreementsApi';
 import { usePosByAgreementsApi } from '@/agreements/api/agreementsQueries';
+import { ScreenStates } from '@/ui/screenStates/ScreenStates';
 
 const LIST = '/tenants/demo/projects/12/api/v1/pointofsalebyagreements';
 const azul = {
@@ -30,7 +31,7 @@ test('without client or project nothing is sent', async () => {
   expect(testNetwork.requests).toEqual([]);
 });
 
-test('a refused first request is an empty list, a refused refresh leaves the list as it is', async () => {
+test('a refused first request is no empty answer, a refused refresh leaves the list as it is', async () => {
   const queryClient = new QueryClient({ defaultOptions: { queries: { gcTime: 0 } } });
   const wrapper = ({ children }: { children: ReactNode }) => (
     <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
@@ -39,6 +40,10 @@ test('a refused first request is an empty list, a refused refresh leaves the lis
   expect(result.current.response).toBeUndefined();
   testNetwork.answer('GET', LIST, { status: 400 });
   await waitFor(() => expect(result.current.response).toEqual([]));
+  expect(result.current.state).toBe(ScreenStates.ERROR);
+  testNetwork.answer('GET', LIST, { body: [] });
+  await act(() => queryClient.refetchQueries());
+  expect(result.current.state).toBe(ScreenStates.EMPTY);
 
   testNetwork.answer('GET', LIST, { body: [azul] });
   await act(() => queryClient.refetchQueries());

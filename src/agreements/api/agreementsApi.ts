@@ -1,3 +1,4 @@
+import { ZodError } from 'zod';
 import {
   agreementDetail,
   type AgreementDetail,
@@ -14,6 +15,7 @@ import {
 } from '@/agreements/api/agreementRecords';
 import { BaseURL } from '@/services/BaseURL';
 import { getTenantName } from '@/services/getTenantName';
+import { auditUnreadable } from '@/services/rest/auditUnreadable';
 import { axiosInstance } from '@/services/rest/axiosInstance';
 
 interface AgreementRequest {
@@ -33,16 +35,22 @@ function getPath(clientDomain: string, projectId: number, ...segments: ServiceId
 const get = async (path: string): Promise<unknown> =>
   (await axiosInstance.get(path, { baseURL: BaseURL.COMMERCIAL_AGREEMENTS })).data || null;
 
-/** A request that fails answers what is known already: to the screens it is no failure. */
+/** Stands for agreements that couldn't be fetched; where there are none, the list is another empty one. */
+export const UNKNOWN_AGREEMENTS: PosWithAgreements[] = [];
+
+/** A request that fails answers what is known already: to the cache it is no failure. */
 export async function getPointsOfSaleByAgreements(
   clientDomain: string,
   projectId: number,
-  known: PosWithAgreements[] = [],
+  known = UNKNOWN_AGREEMENTS,
 ): Promise<PosWithAgreements[]> {
   const path = getPath(clientDomain, projectId, 'pointofsalebyagreements');
   return get(path)
     .then((answer) => posWithAgreementsList.parse(answer))
-    .catch(() => known);
+    .catch((error: unknown) => {
+      if (error instanceof ZodError) auditUnreadable('the agreements', error);
+      return known;
+    });
 }
 
 export async function getAgreementById(request: AgreementRequest): Promise<AgreementDetail> {

@@ -4,16 +4,20 @@ import {
   getAgreementById,
   getAgreementsDocuments,
   getPointsOfSaleByAgreements,
+  UNKNOWN_AGREEMENTS,
 } from '@/agreements/api/agreementsApi';
 import { useProject } from '@/agreements/api/useProject';
+import { getScreenState } from '@/ui/screenStates/getScreenState';
 
 /** The points of sale that have agreements; a refresh without a signal leaves the list as it is. */
 export function usePosByAgreementsApi() {
   const { clientDomain, projectId } = useProject();
   const queryClient = useQueryClient();
   const queryKey = ['usePosByAgreementsApi', clientDomain, projectId];
-  const { data, isFetching, isSuccess, isError } = useQuery({
+  const { data, status, fetchStatus, isFetching, isSuccess, isError, refetch } = useQuery({
     queryKey,
+    // Else an empty answer would pass for `UNKNOWN_AGREEMENTS`, which it equals.
+    structuralSharing: false,
     enabled: clientDomain !== '',
     queryFn: () =>
       getPointsOfSaleByAgreements(
@@ -22,7 +26,12 @@ export function usePosByAgreementsApi() {
         queryClient.getQueryData<PosWithAgreements[]>(queryKey),
       ),
   });
-  return { response: data, isFetching, isSuccess, isError };
+  const { state } = getScreenState<PosWithAgreements[]>(
+    data === UNKNOWN_AGREEMENTS
+      ? { status: 'error', fetchStatus, data: undefined }
+      : { status, fetchStatus, data },
+  );
+  return { response: data, state, isFetching, isSuccess, isError, refetch };
 }
 
 export function useAgreementDetailById(agreementId: ServiceId | undefined) {

@@ -7,6 +7,7 @@ import type { SelectedAgreement } from '@/agreements/list/SelectedAgreement';
 import { Resources } from '@/i18n/Resources';
 import { ErrorState } from '@/ui/screenStates/ErrorState';
 import { getScreenState } from '@/ui/screenStates/getScreenState';
+import { LoadingState } from '@/ui/screenStates/LoadingState';
 import { ScreenStates } from '@/ui/screenStates/ScreenStates';
 import { useTheme } from '@/ui/theme/useTheme';
 import { SubtitleSmallText } from '@/ui/typography/TypographyIndex';
@@ -20,17 +21,16 @@ interface AgreementDetailsProps {
 export function AgreementDetails({ agreement, onProductsPress }: AgreementDetailsProps) {
   const { t } = useTranslation();
   const { colors } = useTheme().theme;
-  const query = useAgreementDetailById(agreement.id);
-  const { data: detail } = query;
-  // What was read once stays readable when a refresh fails.
-  if (!detail && getScreenState(query).state === ScreenStates.ERROR) return <ErrorState />;
+  const { state, data: detail } = getScreenState(useAgreementDetailById(agreement.id));
+  if (state === ScreenStates.LOADING) return <LoadingState showFullPage={false} />;
+  if (!detail) return <ErrorState />;
   return (
     <>
-      {detail && <AgreementDetailHeader agreement={agreement} detail={detail} />}
+      <AgreementDetailHeader agreement={agreement} detail={detail} />
       <SubtitleSmallText color={colors.textColor}>
         {t(Resources.COMMERCIAL_AGREEMENTS_EXTRA_POINTS_LABEL)}
       </SubtitleSmallText>
-      <ExtraPointsTable extraPoints={detail?.details ?? []} onProductsPress={onProductsPress} />
+      <ExtraPointsTable extraPoints={detail.details} onProductsPress={onProductsPress} />
     </>
   );
 }

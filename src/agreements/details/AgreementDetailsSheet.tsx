@@ -5,12 +5,11 @@ import type { ExtraPoint } from '@/agreements/api/agreementRecords';
 import { AgreementDetails } from '@/agreements/details/AgreementDetails';
 import { styles } from '@/agreements/details/details.styles';
 import { ExtraPointProductsSheet } from '@/agreements/details/ExtraPointProductsSheet';
-import { useDocumentExit } from '@/agreements/details/useDocumentExit';
+import { useDetailsExit } from '@/agreements/details/useDetailsExit';
 import { AgreementDocumentsSheet } from '@/agreements/documents/AgreementDocumentsSheet';
 import type { SelectedAgreement } from '@/agreements/list/SelectedAgreement';
 import { useAgreementCardState } from '@/agreements/list/useAgreementCardState';
 import { Resources } from '@/i18n/Resources';
-import { NativeNavigation } from '@/services/host/hostModules';
 import { PrimaryButton } from '@/ui/components/buttons/ButtonVariants';
 import { SlideUpModal } from '@/ui/components/SlideUpModal';
 
@@ -29,7 +28,7 @@ export function AgreementDetailsSheet({
   const { checkedInPosId } = useAgreementCardState();
   const [skus, setSkus] = useState<ExtraPoint['skus']>([]);
   const [areProductsVisible, setAreProductsVisible] = useState(false);
-  const exit = useDocumentExit();
+  const exit = useDetailsExit(onClose);
 
   const handleSetProducts = (products: ExtraPoint['skus']) => {
     setSkus(products);
@@ -53,10 +52,7 @@ export function AgreementDetailsSheet({
       >
         <AgreementDetails agreement={selectedAgreement} onProductsPress={handleSetProducts} />
         {checkedInPosId === selectedAgreement.posId && (
-          <PrimaryButton
-            block
-            onPress={() => NativeNavigation.navigationToTaskGroup(selectedAgreement.campaign_name)}
-          >
+          <PrimaryButton block onPress={() => exit.audit(selectedAgreement)}>
             {t(Resources.COMMERCIAL_AGREEMENTS_AUDIT_DETAIL_BUTTON_TITLE)}
           </PrimaryButton>
         )}

@@ -8,6 +8,7 @@ import { AgreementDocumentRow } from '@/agreements/documents/AgreementDocumentRo
 import { Resources } from '@/i18n/Resources';
 import { ErrorState } from '@/ui/screenStates/ErrorState';
 import { getScreenState } from '@/ui/screenStates/getScreenState';
+import { LoadingState } from '@/ui/screenStates/LoadingState';
 import { ScreenStates } from '@/ui/screenStates/ScreenStates';
 
 interface AgreementDocumentsSheetProps {
@@ -50,9 +51,9 @@ interface DocumentsProps {
 
 /** Built afresh each time that the sheet opens, it asks again after a failure. */
 function Documents({ agreementId, filterText, onOpen }: DocumentsProps) {
-  const query = useAgreementsDocumentById(agreementId);
-  const { data } = query;
-  if (!data && getScreenState(query).state === ScreenStates.ERROR) return <ErrorState />;
+  const { state, data } = getScreenState(useAgreementsDocumentById(agreementId));
+  if (state === ScreenStates.LOADING) return <LoadingState showFullPage={false} />;
+  if (state === ScreenStates.ERROR) return <ErrorState />;
   return data
     ?.filter(({ file_name }) => containsText(file_name, filterText))
     .map((document) => (

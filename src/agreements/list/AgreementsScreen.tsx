@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { FlatList, ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { LoadError } from '@/agreements/components/LoadError';
 import { AgreementDetailsSheet } from '@/agreements/details/AgreementDetailsSheet';
 import { AgreementsEmptyState } from '@/agreements/list/AgreementsEmptyState';
 import { AgreementsListHeader } from '@/agreements/list/AgreementsListHeader';
@@ -11,9 +12,17 @@ import { AgreementsSortOptions } from '@/agreements/list/AgreementsSortOptions';
 import { useAgreementsList } from '@/agreements/list/useAgreementsList';
 import { Resources } from '@/i18n/Resources';
 import { SlideUpModal } from '@/ui/components/SlideUpModal';
+import { LoadingState } from '@/ui/screenStates/LoadingState';
+import { ScreenStates } from '@/ui/screenStates/ScreenStates';
 import { useStyles } from '@/ui/theme/useStyles';
 import { useTheme } from '@/ui/theme/useTheme';
 import { SubtitleSmallText } from '@/ui/typography/TypographyIndex';
+
+function NoAgreements({ state, onRetry }: { state: ScreenStates; onRetry: () => void }) {
+  if (state === ScreenStates.LOADING) return <LoadingState showFullPage={false} />;
+  if (state === ScreenStates.ERROR) return <LoadError onRetry={onRetry} />;
+  return <AgreementsEmptyState />;
+}
 
 /** The commercial agreements of the day's points of sale. */
 export function AgreementsScreen() {
@@ -40,7 +49,7 @@ export function AgreementsScreen() {
             onSortPress={actions.handleChangeSortModalVisibility}
           />
         }
-        ListEmptyComponent={states.filteredData && <AgreementsEmptyState />}
+        ListEmptyComponent={<NoAgreements state={states.listState} onRetry={actions.loadAgain} />}
         contentContainerStyle={styles.content}
         keyboardShouldPersistTaps="handled"
       />

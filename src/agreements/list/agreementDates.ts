@@ -3,7 +3,7 @@ import { parseISO } from 'date-fns/parseISO';
 import { getCurrentLanguageCode } from '@/i18n/language';
 import { formatLocale } from '@/services/dates/formatLocale';
 
-/** Empty for a date that is missing or unreadable. */
+/** Empty for a date that is missing or unreadable; English has the month first. */
 export function formatDatetime(
   date: string | null | undefined,
   languageCode = getCurrentLanguageCode(),
@@ -11,7 +11,7 @@ export function formatDatetime(
   // A bare date is that day here, too, not the evening before it.
   const day = parseISO(date ?? '');
   if (!isValid(day)) return '';
-  return formatLocale(day, languageCode === 'pt' ? 'dd/MM/yyyy' : 'MM/dd/yy', languageCode);
+  return formatLocale(day, languageCode === 'en' ? 'MM/dd/yy' : 'dd/MM/yyyy', languageCode);
 }
 
 export function formatDateRange(start?: string | null, end?: string | null): string {

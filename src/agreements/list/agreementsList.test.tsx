@@ -100,12 +100,22 @@ test('without an itinerary all show; a search finds shops by the names of their 
   expect(screen.getByText('No Commercial Agreements in this store')).toBeTruthy();
 });
 
+test('agreements that could not be fetched are no agreements that do not exist', async () => {
+  testNetwork.answer('GET', '/pointofsalebyagreements', { status: 400 });
+  await open();
+  expect(screen.getByText('An unexpected error occurred')).toBeTruthy();
+  testNetwork.answer('GET', '/pointofsalebyagreements', { body: [null, ...list] });
+  await pressText('Try again');
+  expect(getNames()).toEqual(['Zebra', 'Mercado', 'Azul']);
+});
+
 test('an agreement shows its points, their products, and after a failure no empty table', async () => {
-  testNetwork.answer('GET', '/agreementwithaubtypes/1', { status: 400 });
+  testNetwork.answer('GET', '/agreementwithaubtypes/1', { status: 503 });
   await open();
   await pressText('Zebra');
   fireEvent.press(screen.getByText('Summer'));
   await pressText('Summer');
+  expect(screen.getByText('Loading')).toBeTruthy();
   await failEveryAttempt();
   expect(screen.getByText('An unexpected error occurred')).toBeTruthy();
   expect(screen.queryByText('Extra point')).toBeNull();
@@ -142,7 +152,8 @@ test('an agreement shows its points, their products, and after a failure no empt
 test.each([
   ['2024-03-05', 'pt', '05/03/2024'],
   ['2024-03-05', 'en', '03/05/24'],
-  ['2024-03-05', 'de', '03/05/24'],
+  ['2024-03-05', 'de', '05/03/2024'],
+  ['2024-03-05', 'fr', '05/03/2024'],
   ['', 'en', ''],
   [undefined, 'en', ''],
   ['soon', 'en', ''],

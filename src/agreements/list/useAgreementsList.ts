@@ -10,7 +10,7 @@ import { CheckIn } from '@/services/host/CheckIn';
 const askForItinerary = async () => CheckIn.getItineraryPdvIds();
 
 export function useAgreementsList() {
-  const { response } = usePosByAgreementsApi();
+  const { response, state, refetch } = usePosByAgreementsApi();
   const { answer } = useHostAnswer(askForItinerary);
   const [filterText, setFilterText] = useState('');
   const [sortModalIsVisible, setSortModalIsVisible] = useState(false);
@@ -34,6 +34,8 @@ export function useAgreementsList() {
       filterText,
       selectedAgreement,
       filteredData,
+      /** Tells why there is no list. */
+      listState: state,
       sortModalIsVisible,
       selectedFilter,
       detailsModalIsVisible,
@@ -50,6 +52,7 @@ export function useAgreementsList() {
         setDetailsModalIsVisible(agreement !== undefined);
       },
       handleSelectedAgreement,
+      loadAgain: () => void refetch(),
     },
   };
 }

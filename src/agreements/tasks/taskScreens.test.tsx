@@ -77,9 +77,18 @@ test('a group opens its only survey, or the list of its surveys under lasting na
   act(() => void pressHardwareBack());
   await settle();
   expect(getRows()).toEqual(['Promo 2', 'Cooler 1']);
+
+  pressText('Promo');
+  await settle();
+  act(() => [2, 3].forEach((id) => testHost.answerSurvey(id)));
+  await settle();
+  expect(screen.getByText('Data not found')).toBeTruthy();
+  pressText('Back');
+  await settle();
+  expect(getRows()).toEqual(['Promo 0', 'Cooler 1']);
   act(() => testHost.answerSurvey('4'));
   await settle();
-  expect(getRows()).toEqual(['Promo 2', 'Cooler 0']);
+  expect(getRows()).toEqual(['Promo 0', 'Cooler 0']);
   pressText('Cooler');
   expect(getOpenedSurveys()).toEqual([4]);
   act(() => void pressHardwareBack());
