@@ -5,7 +5,7 @@ const SYSTEMS = ['android', 'ios'] as const;
 
 async function openContract(page: Page): Promise<string> {
   const shown = page.waitForEvent('popup');
-  await page.getByText('contract.pdf').click();
+  await page.getByText('contract.pdf').dblclick();
   const address = (await shown).url();
   return page.evaluate(async (blob) => (await fetch(blob)).text(), address);
 }

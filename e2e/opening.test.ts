@@ -30,7 +30,10 @@ test('the host opens every screen from its list, and Android back closes it', as
 
 test('the host shows the Perfect Store widget, which has no route', async () => {
   const page = await openModule('PerfectStoreWidget', { props: { posId: 7 } });
-  await page.getByText('Perfect juice shelf').waitFor();
+  await page.getByText('Perfect juice shelf').dblclick();
+  const calls = await getCalls(page);
+  const openings = calls.filter(({ operation }) => operation === 'navigateToStrategyDetails');
+  expect(openings).toHaveLength(1);
 });
 
 test('strategy details open for the shop, employee and strategy that the host passes', async () => {

@@ -6,7 +6,7 @@ test.each(['android', 'ios'] as const)(
     const page = await openModule('ProductLineRegisterScreen', { os, height: 640 });
     const choose = async (field: string, option: string) => {
       await page.getByRole('button', { name: field, exact: true }).click();
-      await page.getByRole('radio', { name: option, exact: true }).click();
+      await page.getByRole('radio', { name: option, exact: true }).dblclick();
       await page.getByRole('radio').first().waitFor({ state: 'detached' });
     };
     const name = page.getByRole('textbox', { name: 'Name' });

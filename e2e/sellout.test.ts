@@ -43,7 +43,7 @@ test('a promoter looks up a product, sees its history and answers its alerts', a
   await press(page, 'group-by-button');
   await pressText(page, 'Brand');
   await pressText(page, 'Table');
-  await press(page, 'group-by-confirm-button');
+  await page.getByTestId('group-by-confirm-button').dblclick();
   await see(page, 'Serra Clara');
   await press(page, 'product-button');
   const sparkling = page.getByTestId('product-title');

@@ -57,9 +57,9 @@ test('a manager sees the scores of all shops, looks closer, and shares what ther
   await page.getByTestId('date-selection-pressable').nth(1).click();
   await see(page, 'Historical');
 
-  await press(page, 'filter-button');
+  await page.getByTestId('filter-button').dblclick();
   await pressText(page, 'Interior Paulista');
-  await pressText(page, 'See results');
+  await page.getByText('See results').dblclick();
   await page.getByText('Store brands').waitFor({ state: 'detached' });
   await see(page, 'Historical');
   expect(await getTotal(page)).toBeLessThan(total);

@@ -137,6 +137,12 @@ test('photos of a survey that could not be stored stand there again at the next 
   );
   const names = String(restored).match(/V2-\d-\d-\d/g);
   expect(names).toEqual(['V2-1-1-1', 'V2-2-2-1', 'V2-2-2-2', 'V2-3-3-1']);
+
+  await page.getByRole('button', { name: 'Module 3', exact: true }).click();
+  await page.getByRole('menuitem', { name: 'Delete' }).click();
+  await page.getByText('Yes', { exact: true }).dblclick();
+  await page.getByText('Module 3', { exact: true }).waitFor({ state: 'detached' });
+  await waitForView(page, 'ImageRecognitionPhotoValidationScreen');
 });
 
 test.each([[[2]], [[1, 2, 1]]])(

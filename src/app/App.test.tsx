@@ -130,6 +130,16 @@ describe('a way out', () => {
     },
   );
 
+  it('a second press leaves nothing more, unless another screen has opened', async () => {
+    for (const leavings of [1, 2]) {
+      await open();
+      pressHardwareBack();
+      pressHardwareBack();
+      expect(leaving()).toBe(leavings);
+      screen.unmount();
+    }
+  });
+
   it('a header that is pressed twice takes only its own screen away', async () => {
     changeBrowserPhone({ os: 'ios' });
     await open();

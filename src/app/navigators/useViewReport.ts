@@ -4,6 +4,7 @@ import { monitor } from '@/app/monitor';
 import { extractTitleFromScreenOptions } from '@/app/navigators/extractTitleFromScreenOptions';
 import { isAndroid } from '@/platform/os';
 import { coverTouches } from '@/services/coverTouches';
+import { forgetLastRequest } from '@/services/host/askOnce';
 import { NativeNavigation } from '@/services/host/hostModules';
 import type { RouteParams } from '@/services/navigation/RouteParams';
 
@@ -15,6 +16,9 @@ export function useViewReport(
   container: NavigationContainerRefWithCurrent<RouteParams>,
 ): () => void {
   const shown = useRef<{ key?: string; title?: string }>({});
+
+  // Left at once, this screen asks what the one before it has just asked, and means it.
+  useEffect(forgetLastRequest, []);
 
   const reportTitle = useCallback(() => {
     const title = extractTitleFromScreenOptions(container.getCurrentOptions());

@@ -5,7 +5,7 @@ const REPEAT_MS = 500;
 
 let last: { request: string; time: number } | undefined;
 
-/** For tests, which follow each other faster than a user's presses. */
+/** Call it when a screen of the module has opened: what the new one asks repeats nothing. */
 export function forgetLastRequest(): void {
   last = undefined;
 }
