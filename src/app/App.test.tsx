@@ -7,6 +7,7 @@ import { App } from '@/app/App';
 import { i18n } from '@/i18n/i18n';
 import * as store from '@/database/getRealm';
 import { changeBrowserPhone } from '@/platform/browserPhone';
+import { openKeyValueStore } from '@/platform/keyValue';
 import { pressHardwareBack } from '@/platform/hardwareBack';
 import { NavigationRoutes, type NavigationRoute } from '@/services/navigation/NavigationRoutes';
 import { navigationRef } from '@/services/navigation/navigationRef';
@@ -217,8 +218,8 @@ it('keeps shops and favourites to their user, whose favourites come back with th
     realm.objects('FavoritePos').map(({ id }) => id),
     realm.objects('SyncLastUpdate').length,
   ];
-  const openAs = async (username: string) => {
-    testHost.set('AccessInfo', 'currentAccess', { ...access, username });
+  const openAs = async (username: string, client = access.client) => {
+    testHost.set('AccessInfo', 'currentAccess', { client, username });
     (await open()).unmount();
   };
   await openAs('ana');
@@ -238,6 +239,16 @@ it('keeps shops and favourites to their user, whose favourites come back with th
   expect(stored()).toEqual([[], ['7'], 0]);
   await openAs('bruno');
   expect(stored()).toEqual([[], ['8'], 0]);
+
+  // Earlier versions stored the tenant in the letter case of the host's answer.
+  const storage = openKeyValueStore();
+  storage.set('pos.owner', '["Acme.mirvo.example","bruno"]');
+  storage.set('pos.favorites.["Acme.mirvo.example","ana"]', '["9"]');
+  realm.write(() => realm.create('POS_DETAILS', shops[0]));
+  await openAs('bruno', 'ACME.mirvo.example');
+  expect(stored()).toEqual([['Mercado Azul'], ['8'], 0]);
+  await openAs('ana');
+  expect(stored()).toEqual([[], ['7', '9'], 0]);
 });
 
 it.each([

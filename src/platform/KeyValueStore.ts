@@ -5,6 +5,7 @@ export interface KeyValueStore {
   getNumber(key: string): number | undefined;
   getBoolean(key: string): boolean | undefined;
   remove(key: string): void;
+  getAllKeys(): string[];
   /** Calls the listener with the key of each value that is written or removed. */
   addOnValueChangedListener(listener: (key: string) => void): { remove(): void };
 }

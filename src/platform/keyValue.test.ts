@@ -12,6 +12,10 @@ test('values keep their kind, and stores their own keys', () => {
   ]);
   expect([store.getBoolean('text'), store.getString('absent')]).toEqual([undefined, undefined]);
   expect(openKeyValueStore('other').getString('text')).toBeUndefined();
+  expect([store.getAllKeys(), openKeyValueStore('other').getAllKeys()]).toEqual([
+    ['text', 'flag', 'number'],
+    [],
+  ]);
 
   store.remove('text');
   expect(openKeyValueStore().getString('text')).toBeUndefined();

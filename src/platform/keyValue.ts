@@ -31,6 +31,10 @@ export function openKeyValueStore(id = 'default'): KeyValueStore {
       storage.removeItem(nameOf(key));
       tell(key);
     },
+    getAllKeys: () =>
+      (globalThis.localStorage ? Object.keys(localStorage) : [...memory.keys()])
+        .filter((name) => name.startsWith(nameOf('')))
+        .map((name) => name.slice(nameOf('').length)),
     addOnValueChangedListener(listener) {
       ownListeners.add(listener);
       return { remove: () => void ownListeners.delete(listener) };

@@ -2,5 +2,9 @@ import type { AccessRecord } from '@/services/host/contract';
 
 export type Account = Pick<AccessRecord, 'client' | 'username'>;
 
+/** One name for each account: a host name is the same in upper and lower case. */
+export const getAccountName = ({ client, username }: Account): string =>
+  JSON.stringify([client?.toLowerCase(), username]);
+
 export const isSameAccount = (one: Account, other: Account): boolean =>
-  one.client === other.client && one.username === other.username;
+  getAccountName(one) === getAccountName(other);

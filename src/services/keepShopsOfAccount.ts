@@ -3,15 +3,20 @@ import { FavoritePosSchemaName } from '@/database/schemas/favoritePos';
 import { PosDetailsSchemaName } from '@/database/schemas/posDetails';
 import { SyncLastUpdateSchemaName } from '@/database/schemas/syncLastUpdate';
 import { openKeyValueStore } from '@/platform/keyValue';
-import type { Account } from '@/services/isSameAccount';
+import { type Account, getAccountName } from '@/services/isSameAccount';
 import { tellSyncObserver } from '@/services/sync/pos/markSyncLastUpdate';
 import { posListingSyncManager } from '@/services/sync/pos/posListingSyncManager';
 import { SyncTypes } from '@/services/sync/pos/SyncTypes';
 
 const OWNER = 'pos.owner';
+/** Followed by the name of the account whose favourites were put aside. */
+const FAVORITES = 'pos.favorites.';
 
-const nameOf = ({ client, username }: Account) => JSON.stringify([client, username]);
-const favoritesOf = (owner: string) => `pos.favorites.${owner}`;
+/** Earlier versions stored the tenant in the letter case of the host's answer. */
+function readAccountName(stored: string): string {
+  const [client, username] = JSON.parse(stored);
+  return getAccountName({ client, username });
+}
 
 /**
  * The stored points of sale and favourites belong to one account, also over a restart. Another one
@@ -20,15 +25,16 @@ const favoritesOf = (owner: string) => `pos.favorites.${owner}`;
  */
 export async function keepShopsOfAccount(account: Account): Promise<void> {
   const storage = openKeyValueStore();
-  const owner = storage.getString(OWNER);
-  const current = nameOf(account);
+  const storedOwner = storage.getString(OWNER);
+  const owner = storedOwner && readAccountName(storedOwner);
+  const current = getAccountName(account);
   if (owner !== undefined && owner !== current) posListingSyncManager.end();
 
   const realm = await getRealm();
   if (owner !== undefined && owner !== current) {
     const favorites = realm.objects(FavoritePosSchemaName).map(({ id }) => id);
     // None also when an earlier change of account was cut off after they had been put aside.
-    if (favorites.length > 0) storage.set(favoritesOf(owner), JSON.stringify(favorites));
+    if (favorites.length > 0) storage.set(FAVORITES + owner, JSON.stringify(favorites));
     realm.write(() => {
       realm.deleteAll(PosDetailsSchemaName);
       realm.deleteAll(FavoritePosSchemaName);
@@ -39,10 +45,13 @@ export async function keepShopsOfAccount(account: Account): Promise<void> {
   }
   storage.set(OWNER, current);
 
-  const ownFavorites = storage.getString(favoritesOf(current));
-  if (ownFavorites === undefined) return;
-  realm.write(() => {
-    for (const id of JSON.parse(ownFavorites)) realm.create(FavoritePosSchemaName, { id }, 'all');
-  });
-  storage.remove(favoritesOf(current));
+  const ownKeys = storage
+    .getAllKeys()
+    .filter((key) => key.startsWith(FAVORITES))
+    .filter((key) => readAccountName(key.slice(FAVORITES.length)) === current);
+  for (const key of ownKeys) {
+    const ids: string[] = JSON.parse(storage.getString(key) ?? '[]');
+    realm.write(() => ids.forEach((id) => realm.create(FavoritePosSchemaName, { id }, 'all')));
+    storage.remove(key);
+  }
 }
