@@ -44,6 +44,12 @@ test('shops come in by a sync, and without reception the list still serves', asy
   await switchServers('stop');
   await page.reload();
   await waitForFirstShops(page);
+  const notice = page.getByText("Your POSs couldn't be updated");
+  for (let attempt = 0; attempt < 2; attempt += 1) {
+    await page.getByTestId('sync-button').click();
+    await notice.waitFor();
+  }
+  await notice.click();
   const search = page.getByTestId('search-input');
   for (const [text, name] of [
     ['azul', 'Mercado Azul'],

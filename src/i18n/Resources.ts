@@ -648,6 +648,7 @@ export const Resources = {
   POS_LIST_RESULT_NOT_FOUND_NO_POS: 'pos_list_result_not_found_no_pos',
   POS_LIST_RESULT_NOT_FOUND_RELOAD_PAGE: 'pos_list_result_not_found_reload_page',
   POS_LIST_SEE_RESULTS: 'pos_list_see_results',
+  POS_LIST_SYNC_FAILED: 'pos_list_sync_failed',
   POS_LIST_TAB_BASIC: 'pos_list_tab_basic',
   POS_LIST_TAB_GEOGRAPHIC: 'pos_list_tab_geographic',
   REVENUE: 'revenue',

@@ -587,6 +587,7 @@ export const translationKeys = [
   'pos_list_result_not_found_no_pos',
   'pos_list_result_not_found_reload_page',
   'pos_list_see_results',
+  'pos_list_sync_failed',
   'pos_list_tab_basic',
   'pos_list_tab_geographic',
   'revenue',

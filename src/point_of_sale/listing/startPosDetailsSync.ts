@@ -1,4 +1,5 @@
 import { createUuid } from '@/platform/createUuid';
+import { network } from '@/platform/network';
 import { disconnect } from '@/services/sync/disconnect';
 import { posListingSyncManager } from '@/services/sync/pos/posListingSyncManager';
 import { SyncTypes } from '@/services/sync/pos/SyncTypes';
@@ -10,4 +11,13 @@ export function startPosDetailsSync(): void {
   const id = createUuid();
   posListingSyncManager.start(id, disconnect);
   void sendMessage(SyncTypes.POINT_OF_SALE_SYNC, { id });
+  void endWithoutNetwork(id);
+}
+
+/** A socket looks open long after the network has gone, and takes requests that never arrive. */
+async function endWithoutNetwork(id: string): Promise<void> {
+  const { internetReachable } = await network.getState();
+  if (internetReachable !== false) return;
+  posListingSyncManager.fail(id);
+  await disconnect();
 }

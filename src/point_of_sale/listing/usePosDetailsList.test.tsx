@@ -6,8 +6,11 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
 import { gunzipSync, gzipSync, strFromU8, strToU8 } from 'fflate';
 import type { PropsWithChildren } from 'react';
+import Toast from 'react-native-toast-message';
 import { getRealm } from '@/database/getRealm';
 import { Results } from '@/database/Results';
+import '@/i18n/i18n';
+import { changeBrowserPhone } from '@/platform/browserPhone';
 import type { PosListingFilterParams } from '@/point_of_sale/listing/PosListingFilterParams';
 import { usePosDetailsList } from '@/point_of_sale/listing/usePosDetailsList';
 import { guardAccount } from '@/services/guardAccount';
@@ -141,6 +144,24 @@ test('after a minute without a page the next sync takes a new connection', async
   expect(await sync(list)).not.toBe(dead);
   await wait();
   expect(titlesOf(list)).toHaveLength(6);
+});
+
+test.each<[boolean, object]>([
+  [false, { type: 'warningToast', text1: 'Offline', text2: "Your POSs couldn't be updated" }],
+  [true, { type: 'errorToast', text1: "Your POSs couldn't be updated" }],
+])('a sync that fails with a network (%s) says so below the button', async (hasNetwork, toast) => {
+  const show = jest.spyOn(Toast, 'show').mockReturnValue();
+  const list = await openList();
+  const socket = await sync(list);
+  await wait();
+  changeBrowserPhone({ network: { connected: hasNetwork, internetReachable: hasNetwork } });
+  // Without a network the socket looks open for a long time.
+  await sync(list, 0);
+  if (hasNetwork) await drop(socket);
+  await wait();
+  expect(list.result.current.isLoading).toBe(false);
+  expect(show.mock.calls).toEqual([[expect.objectContaining({ ...toast, position: 'bottom' })]]);
+  changeBrowserPhone({ network: { connected: true, internetReachable: true } });
 });
 
 test('a sync brings in its rows on a phone whose clock was set back', async () => {

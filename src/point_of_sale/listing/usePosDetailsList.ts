@@ -63,10 +63,14 @@ export function usePosDetailsList() {
 
 async function tellFailedSync(): Promise<void> {
   const { internetReachable } = await network.getState();
+  const failure = i18n.t(Resources.POS_LIST_SYNC_FAILED);
+  // The top of the screen has the button for another try.
+  const position = 'bottom';
   if (internetReachable === false) {
-    showWarningToast({ customMessage: i18n.t(Resources.NO_CONNECTION) });
+    const customMessage = i18n.t(Resources.NO_CONNECTION);
+    showWarningToast({ customMessage, customDescription: failure, position });
   } else {
-    showErrorToast({});
+    showErrorToast({ customMessage: failure, position });
   }
 }
 

@@ -1,4 +1,4 @@
-import Toast, { type ToastShowParams } from 'react-native-toast-message';
+import Toast, { type ToastPosition, type ToastShowParams } from 'react-native-toast-message';
 import { i18n } from '@/i18n/i18n';
 import { Resources } from '@/i18n/Resources';
 import { isIOS } from '@/platform/os';
@@ -22,7 +22,8 @@ export type ToastKind =
 
 type ToastRequest = ToastShowParams & { type: ToastKind };
 
-const showAtTop = (request: ToastRequest): void =>
+/** At the top, unless the request names another place. */
+const show = (request: ToastRequest): void =>
   Toast.show({
     position: 'top',
     topOffset: isIOS() ? Spacing.MASSIVE : Spacing.MEDIUM,
@@ -31,7 +32,7 @@ const showAtTop = (request: ToastRequest): void =>
     ...request,
   });
 
-export const showNoChangesToast = (): void => showAtTop({ type: 'noChanges' });
+export const showNoChangesToast = (): void => show({ type: 'noChanges' });
 
 interface StatusChange {
   count: number;
@@ -40,21 +41,21 @@ interface StatusChange {
 }
 
 export const showConfirmationStatusChange = ({ count, status, onPress }: StatusChange): void =>
-  showAtTop({ type: 'confirmationStatusChange', text1: String(count), text2: status, onPress });
+  show({ type: 'confirmationStatusChange', text1: String(count), text2: status, onPress });
 
 export const showFastEditSubmitSuccessToast = (message: string): void =>
-  showAtTop({ type: 'fastEditSuccess', text1: message });
+  show({ type: 'fastEditSuccess', text1: message });
 
-export const showBasicToast = (text: string): void => showAtTop({ type: 'basic', text1: text });
+export const showBasicToast = (text: string): void => show({ type: 'basic', text1: text });
 
 /** The toast's own view turns the items into lines, with `parseItems`. */
 export function showResultScreenUpdateSuccessToast(changedItems: string[]): void {
   if (changedItems.length > 0) {
-    showAtTop({ type: 'updateSuccess', text1: changedItems.join(',') });
+    show({ type: 'updateSuccess', text1: changedItems.join(',') });
   }
 }
 
-export const showReestablishedConnToast = (): void => showAtTop({ type: 'photoValidation' });
+export const showReestablishedConnToast = (): void => show({ type: 'photoValidation' });
 
 export const showTipRatingToast = (): void =>
   Toast.show({ type: 'tipRating', position: 'bottom', visibilityTime: 6000, swipeable: true });
@@ -63,16 +64,19 @@ interface ErrorNotice {
   customMessage?: string;
   /** In milliseconds. */
   customTime?: number;
+  position?: ToastPosition;
 }
 
 export const showErrorToast = ({
   customMessage,
   customTime = VISIBILITY_TIME,
+  position = 'top',
 }: ErrorNotice): void =>
-  showAtTop({
+  show({
     type: 'errorToast',
     text1: customMessage || i18n.t(Resources.TRY_AGAIN),
     visibilityTime: customTime,
+    position,
   });
 
 interface Notice {
@@ -81,7 +85,7 @@ interface Notice {
 }
 
 export const showReconnectedToast = ({ customMessage, customDescription }: Notice): void =>
-  showAtTop({
+  show({
     type: 'reconnectedToast',
     text1: customMessage || undefined,
     text2: customDescription || undefined,
@@ -96,17 +100,20 @@ export interface WarningToastProps {
 interface Warning extends WarningToastProps {
   customMessage: string;
   customDescription?: string;
+  position?: ToastPosition;
 }
 
 export const showWarningToast = ({
   customMessage,
   customDescription,
+  position = 'top',
   closeOnTouch = true,
   onClose,
 }: Warning): void =>
-  showAtTop({
+  show({
     type: 'warningToast',
     text1: customMessage,
     text2: customDescription,
+    position,
     props: { closeOnTouch, onClose },
   });

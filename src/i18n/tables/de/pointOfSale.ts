@@ -65,6 +65,7 @@ export const pointOfSale = {
   pos_list_result_not_found_no_pos: 'POS nicht gefunden',
   pos_list_result_not_found_reload_page: 'Laden Sie die Seite neu',
   pos_list_see_results: 'Ergebnisse ansehen',
+  pos_list_sync_failed: 'Ihre POS konnten nicht aktualisiert werden',
   pos_list_tab_basic: 'Allgemein',
   pos_list_tab_geographic: 'Geografisch',
   revenue: 'Umsatz',

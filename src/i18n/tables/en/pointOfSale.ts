@@ -64,6 +64,7 @@ export const pointOfSale = {
   pos_list_result_not_found_no_pos: 'POS not found',
   pos_list_result_not_found_reload_page: 'Reload the page to try again',
   pos_list_see_results: 'See results',
+  pos_list_sync_failed: "Your POSs couldn't be updated",
   pos_list_tab_basic: 'Basic',
   pos_list_tab_geographic: 'Geographic',
   revenue: 'Revenue',

@@ -66,6 +66,7 @@ export const pointOfSale = {
   pos_list_result_not_found_no_pos: 'PDV no encontrado',
   pos_list_result_not_found_reload_page: 'Actualiza la página para intentarlo de nuevo',
   pos_list_see_results: 'Ver resultados',
+  pos_list_sync_failed: 'No se han podido actualizar tus PDV',
   pos_list_tab_basic: 'Básico',
   pos_list_tab_geographic: 'Geográfico',
   revenue: 'Facturación',

@@ -67,6 +67,7 @@ export const pointOfSale = {
   pos_list_result_not_found_no_pos: 'PDV introuvable',
   pos_list_result_not_found_reload_page: 'Actualisez la page pour réessayer',
   pos_list_see_results: 'Voir les résultats',
+  pos_list_sync_failed: 'Impossible de mettre à jour vos PDV',
   pos_list_tab_basic: 'Général',
   pos_list_tab_geographic: 'Géographique',
   revenue: 'Chiffre d’affaires',

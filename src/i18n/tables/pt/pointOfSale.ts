@@ -64,6 +64,7 @@ export const pointOfSale = {
   pos_list_result_not_found_no_pos: 'PDV não encontrado',
   pos_list_result_not_found_reload_page: 'Atualize a página para tentar novamente',
   pos_list_see_results: 'Ver resultados',
+  pos_list_sync_failed: 'Não foi possível atualizar seus PDVs',
   pos_list_tab_basic: 'Básico',
   pos_list_tab_geographic: 'Geográfico',
   revenue: 'Faturamento',
