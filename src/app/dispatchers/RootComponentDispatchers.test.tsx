@@ -67,6 +67,17 @@ describe('image recognition', () => {
   it.each([
     [{ formId: '3' }, { canEditResults: 3 }, { formId: 3 }, { canEditResults: [3] }],
     [
+      { surveyId: '12345678901234567890', id_field: '12', groupId: '05' },
+      {},
+      {
+        surveyId: '12345678901234567890',
+        id_field: 12,
+        groupId: 5,
+        hostIds: { id_field: '12', groupId: '05' },
+      },
+      {},
+    ],
+    [
       { groupId: 0 },
       { canEditResults: '13,14', visibleFields: 'PRICE', isFreezer: 'true' },
       { groupId: 0 },

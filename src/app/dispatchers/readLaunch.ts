@@ -4,7 +4,8 @@ type Values = Record<string, unknown>;
 
 /** Without these no survey can be finished, so they have to be sound before the first photo. */
 const NEEDED_NUMBERS = ['formId', 'pointOfSaleId', 'environmentId', 'userId', 'groupId'];
-const OTHER_NUMBERS = ['surveyId', 'id_field'];
+/** Only told apart from others, so a text serves as well. */
+const IDS = ['surveyId', 'id_field'];
 const ID_LISTS = [
   'canViewResults',
   'canEditResults',
@@ -33,19 +34,25 @@ interface Launch {
  * who read them. What is absent stays absent.
  */
 export function readLaunch(hostProperties: Values, hostConfigs: IRConfigs): Launch {
+  const { id_field, groupId } = hostProperties;
   const launch: Launch = {
-    properties: { ...hostProperties },
+    properties: { ...hostProperties, hostIds: { id_field, groupId } },
     configs: { ...hostConfigs },
     unreadable: [],
     unreadableLists: [],
   };
   const { properties, configs } = launch;
 
-  for (const name of [...NEEDED_NUMBERS, ...OTHER_NUMBERS]) {
+  for (const name of NEEDED_NUMBERS) {
     if (isAbsent(properties[name])) continue;
     const number = readNumber(properties[name]);
     if (number !== undefined) properties[name] = number;
-    else if (NEEDED_NUMBERS.includes(name)) launch.unreadable.push(name);
+    else launch.unreadable.push(name);
+  }
+  for (const name of IDS) {
+    const number = readNumber(properties[name]);
+    // A number would lose the zeros before an id, and the last digits of a long one.
+    if (String(number) === properties[name]) properties[name] = number;
   }
   for (const name of [...ID_LISTS, ...NAME_LISTS]) {
     if (isAbsent(configs[name])) continue;

@@ -2,10 +2,12 @@ import type { IRConfigs } from '@/image_recognition/state/records/IRConfigs';
 
 /** What the host passes when it opens image recognition for one item of one of its surveys. */
 export interface IRParams {
-  surveyId: number;
+  surveyId: number | string;
   surveyKey?: string;
-  id_field: number;
+  id_field: number | string;
   groupId?: number;
+  /** The two ids as the host wrote them: the result for the host names them again. */
+  hostIds?: { id_field?: unknown; groupId?: unknown };
   /** A code; its text is `groupTypeText`. */
   groupType?: number | string;
   groupTypeText: string;

@@ -15,8 +15,8 @@ export function closeSurvey(): void {
 
   const result = {
     key: params.surveyKey,
-    idField: params.id_field,
-    itemId: params.groupId,
+    idField: params.hostIds?.id_field ?? params.id_field,
+    itemId: params.hostIds?.groupId ?? params.groupId,
     itemType: params.groupType,
     integrationId: survey.surveyPk || `${survey.tenant}-${survey.surveyUid}`,
     /** The host counts modules, not photos. */

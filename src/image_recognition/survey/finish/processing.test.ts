@@ -190,6 +190,12 @@ test.each([
     ...(os === 'ios' ? [{ module: 'NativeNavigation', operation: 'closeScreen', args: [] }] : []),
   ]);
   expect(useSurveyStore.getState().applicationId).toBeNull();
+
+  // A host that writes ids as texts gets texts back.
+  irParams.set({ ...irParams.get()!, hostIds: { id_field: '7', groupId: '05' } });
+  closeSurvey();
+  const { args } = testHost.calls.findLast(({ operation }) => operation === 'finishWithResult')!;
+  expect(args[0]).toMatchObject({ idField: '7', itemId: '05' });
 });
 
 test('without parameters or a survey the host gets nothing', () => {

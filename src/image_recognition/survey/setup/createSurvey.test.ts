@@ -35,13 +35,14 @@ test('a survey finished without a key gets one and keeps it', async () => {
   expect(service.calls).toHaveLength(1);
 });
 
-test.each<[string, Partial<NewSurveyRecord>, string, number]>([
+test.each<[string, Partial<NewSurveyRecord>, string, number, string?]>([
   ['shares the key of another category', { applicationId: '12/7/OTHER' }, 'K', 0],
   ['not that of another survey', { applicationId: '123/7/OTHER' }, 'acme-uid', 1],
   ['nor that of another tenant', { applicationId: '12/7/OTHER', tenant: 'other' }, 'acme-uid', 1],
-])('it %s', async (_, other, surveyPk, requests) => {
+  ['nor that of an equal number', { applicationId: '12/7/OTHER' }, 'acme-uid', 1, '012/5/0'],
+])('it %s', async (_, other, surveyPk, requests, applicationId = '12/5/0') => {
   await store({ id: 'b', surveyPk: 'K', ...other });
-  const survey = await store({ id: 'a', applicationId: '12/5/0' });
+  const survey = await store({ id: 'a', applicationId });
   expect(await createSurvey(survey)).toBe(surveyPk);
   expect((await getSurvey('a'))?.surveyPk).toBe(surveyPk);
   expect(service.calls).toHaveLength(requests);

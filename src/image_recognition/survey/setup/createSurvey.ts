@@ -46,12 +46,10 @@ async function getKeyOfOtherCategory(
   { applicationId }: SurveyRecord,
   traceContext: SessionContext,
 ): Promise<string | null | undefined> {
-  const hostSurveyId = unmountApplicationId(applicationId)?.id;
-  if (!hostSurveyId) return undefined;
-  const other = await getSurveyByApplicationIdStartingWithAndSurveyPk(
-    String(hostSurveyId),
-    traceContext,
-  );
+  if (!applicationId || !unmountApplicationId(applicationId)?.id) return undefined;
+  // As it is written: the number of a long id, or of one that begins with zeros, is another survey's.
+  const [hostSurveyId] = applicationId.split('/');
+  const other = await getSurveyByApplicationIdStartingWithAndSurveyPk(hostSurveyId, traceContext);
   return other?.surveyPk;
 }
 
