@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 import { BottomSheetHeader } from '@/image_recognition/results/sheets/BottomSheetHeader';
+import { useBackToClose } from '@/ui/hooks/useBackToClose';
 
 interface SheetLayoutProps {
   title: string;
@@ -13,6 +14,8 @@ interface SheetLayoutProps {
 /** Title and buttons stay in sight while a long content scrolls between them. */
 export function SheetLayout({ title, onClose, children, footer }: SheetLayoutProps) {
   const { height } = useWindowDimensions();
+  // Only an open sheet draws its contents.
+  useBackToClose(true, onClose);
   return (
     <View style={{ maxHeight: 0.9 * height }}>
       <BottomSheetHeader title={title} onClose={onClose} />

@@ -4,6 +4,7 @@ import { InputLock } from '@/image_recognition/results/details/inputs/InputLock'
 import { Row } from '@/ui/components/Row';
 import { VGap } from '@/ui/components/VGap';
 import { Color } from '@/ui/theme/Color';
+import { noOutline } from '@/ui/theme/noOutline';
 import { Spacing } from '@/ui/theme/Spacing';
 import { size } from '@/ui/theme/StylesFactory';
 import { BodySmallText } from '@/ui/typography/TypographyIndex';
@@ -89,9 +90,8 @@ const styles = StyleSheet.create({
     lineHeight: undefined,
     paddingVertical: 0,
     paddingHorizontal: Spacing.SMALL,
-    // The border tells the focus, not the browser's own line.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
+    // The border tells the focus.
+    ...noOutline,
     borderWidth: 1,
     borderRadius: 4,
     borderColor: Color.BLACK_200,

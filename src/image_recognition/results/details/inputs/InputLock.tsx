@@ -14,11 +14,18 @@ interface InputLockProps {
   editable?: boolean;
 }
 
-/** Says why nothing can be typed here. */
+/** Keeps the presses on an input to itself, and says why nothing can be typed into a locked one. */
 export function InputLock({ children, editable = false }: InputLockProps) {
   const { t } = useTranslation();
   const [isExplained, setIsExplained] = useState(false);
-  if (editable) return children;
+  if (editable) {
+    return (
+      // Without an area of its own, the press would reach the form, which closes the keyboard.
+      <Pressable accessible={false} hitSlop={5}>
+        {children}
+      </Pressable>
+    );
+  }
 
   const explanation = t(Resources.RI_INPUT_NOT_EDITABLE_TOOLTIP);
   return (
