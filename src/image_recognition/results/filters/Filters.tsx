@@ -10,12 +10,14 @@ import { Row } from '@/ui/components/Row';
 import { Spacing } from '@/ui/theme/Spacing';
 
 interface FiltersProps {
+  onFocusSearch: () => void;
   onPressSortButton: () => void;
   onPressFilterButton: () => void;
   disabled?: boolean;
 }
 
 export function Filters({
+  onFocusSearch,
   onPressSortButton,
   onPressFilterButton,
   disabled = false,
@@ -30,6 +32,7 @@ export function Filters({
           key={resets}
           currentValue={nameFilter}
           disabled={disabled}
+          onFocus={onFocusSearch}
           onChanges={(text) => updateResultScreenFilters({ nameFilter: text })}
           onReset={() => updateResultScreenFilters({ nameFilter: '' })}
         />

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Color } from '@/ui/theme/Color';
+import { noOutline } from '@/ui/theme/noOutline';
 import { Spacing } from '@/ui/theme/Spacing';
 import { StylesFactory } from '@/ui/theme/StylesFactory';
 import { ThemeFonts } from '@/ui/theme/ThemeFonts';
@@ -16,6 +17,7 @@ export class Styles extends StylesFactory {
         backgroundColor: Color.GRAY_LIGHT_200,
       },
       field: {
+        ...noOutline,
         flex: 1,
         minWidth: 0,
         paddingVertical: Spacing.SMALL,

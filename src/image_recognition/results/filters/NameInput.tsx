@@ -15,6 +15,7 @@ import { useStyles } from '@/ui/theme/useStyles';
 interface NameInputProps {
   currentValue: string;
   disabled?: boolean;
+  onFocus: () => void;
   /** Runs once the typing pauses. */
   onChanges: (text: string) => void;
   /** Runs at once. */
@@ -22,7 +23,13 @@ interface NameInputProps {
 }
 
 /** The search field. It takes the value of its owner unless that is only its own text come back. */
-export function NameInput({ currentValue, disabled = false, onChanges, onReset }: NameInputProps) {
+export function NameInput({
+  currentValue,
+  disabled = false,
+  onFocus,
+  onChanges,
+  onReset,
+}: NameInputProps) {
   const { t } = useTranslation();
   const styles = useStyles(Styles);
   const [text, setText] = useState(currentValue);
@@ -59,6 +66,7 @@ export function NameInput({ currentValue, disabled = false, onChanges, onReset }
         autoCorrect={false}
         returnKeyType="search"
         style={[styles.field, disabled && styles.disabled]}
+        onFocus={onFocus}
         onChangeText={(typed) => {
           setText(typed);
           handOnLater(typed);

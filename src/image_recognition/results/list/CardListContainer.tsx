@@ -5,11 +5,13 @@ import { CardTabs } from '@/image_recognition/results/list/CardTabs';
 import { EmptyCardList } from '@/image_recognition/results/list/EmptyCardList';
 import { MassEditSelectButton } from '@/image_recognition/results/list/MassEditSelectButton';
 import { ViewAllProductsButton } from '@/image_recognition/results/list/ViewAllProductsButton';
+import type { SearchScroll } from '@/image_recognition/results/screen/useSearchScroll';
 import { Spacing } from '@/ui/theme/Spacing';
 
 export interface CardListProps {
   /** What the screen shows above the list. It scrolls with the cards. */
   header: ReactElement;
+  scroll: SearchScroll;
   onResetFilters: () => void;
   isMassEditing?: boolean;
 }
@@ -29,6 +31,7 @@ interface CardListContainerProps<Row> extends CardListProps {
 /** The screen's scroll area, with the controls round the cards. Only cards in sight are built. */
 export function CardListContainer<Row>({
   header,
+  scroll: { listRef, onLayout, minContentHeight },
   rows,
   renderRow,
   getRowKey,
@@ -43,6 +46,7 @@ export function CardListContainer<Row>({
 }: CardListContainerProps<Row>) {
   return (
     <FlashList
+      ref={listRef}
       testID="result-list"
       data={rows}
       renderItem={renderRow}
@@ -51,7 +55,8 @@ export function CardListContainer<Row>({
       keyboardShouldPersistTaps="handled"
       // In another order the first visible card would take the list with it.
       maintainVisibleContentPosition={{ disabled: true }}
-      contentContainerStyle={styles.content}
+      onLayout={onLayout}
+      contentContainerStyle={[styles.content, { minHeight: minContentHeight }]}
       ListHeaderComponentStyle={styles.header}
       ListHeaderComponent={
         <>

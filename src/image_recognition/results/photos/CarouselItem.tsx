@@ -6,8 +6,14 @@ import { Image } from '@/image_recognition/components/Image';
 import { WaitingResult } from '@/ui/components/results/ResultsIndex';
 import { Color } from '@/ui/theme/Color';
 
+interface CarouselItemProps {
+  item: string;
+  /** Gets the photo's height for a width of 1. */
+  onShape: (ratio: number) => void;
+}
+
 /** One photo; one that can't be loaded leaves its page blank. */
-export function CarouselItem({ item }: { item: string }) {
+export function CarouselItem({ item, onShape }: CarouselItemProps) {
   const { t } = useTranslation();
   const [isLoading, setIsLoading] = useState(true);
   return (
@@ -16,7 +22,10 @@ export function CarouselItem({ item }: { item: string }) {
         source={{ uri: item }}
         contentFit="contain"
         style={styles.photo}
-        onLoad={() => setIsLoading(false)}
+        onLoad={({ source }) => {
+          setIsLoading(false);
+          onShape(source.height / source.width);
+        }}
         onError={() => setIsLoading(false)}
       />
       {isLoading && (

@@ -19,6 +19,7 @@ export function PhotosCarousel() {
   const photos = useSignal(resultScreenImages);
   const [size] = useState(getCarouselSize);
   const [index, setIndex] = useState(0);
+  const [ratios, setRatios] = useState<Record<string, number>>({});
   const followDrag = useCallback(
     (progress: number) => {
       const nearest = Math.round(progress);
@@ -27,6 +28,8 @@ export function PhotosCarousel() {
     [photos.length],
   );
   if (photos.length === 0) return null;
+  // The photo lies in the middle of its page, as large as it fits.
+  const photoHeight = Math.min(size.height, size.width * (ratios[photos[index]] ?? Infinity));
 
   return (
     <View testID="result-photos" style={{ marginBottom: Spacing.MEDIUM }}>
@@ -34,7 +37,12 @@ export function PhotosCarousel() {
         <Carousel
           data={photos}
           keyExtractor={(photo, place) => `${place}-${photo}`}
-          renderItem={({ item }) => <CarouselItem item={item} />}
+          renderItem={({ item }) => (
+            <CarouselItem
+              item={item}
+              onShape={(ratio) => setRatios((known) => ({ ...known, [item]: ratio }))}
+            />
+          )}
           itemSize={size.width}
           renderWindowSize={5}
           onProgressChange={followDrag}
@@ -42,7 +50,11 @@ export function PhotosCarousel() {
           onConfigurePanGesture={leaveVerticalMoves}
           style={size}
         />
-        <PhotosCarouselSubtitle currentPhotoIndex={index} totalPhotos={photos.length} />
+        <PhotosCarouselSubtitle
+          currentPhotoIndex={index}
+          totalPhotos={photos.length}
+          photoBottom={(size.height - photoHeight) / 2}
+        />
       </View>
       <PhotosCarouselDots currentPhotoIndex={index} photos={photos} />
     </View>

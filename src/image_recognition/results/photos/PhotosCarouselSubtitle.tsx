@@ -5,15 +5,18 @@ import { OverlineText } from '@/ui/typography/TypographyIndex';
 interface PhotosCarouselSubtitleProps {
   currentPhotoIndex: number;
   totalPhotos: number;
+  /** Of the shown photo, above the carousel's lower edge. */
+  photoBottom: number;
 }
 
 /** Which of the photos is shown. */
 export function PhotosCarouselSubtitle({
   currentPhotoIndex,
   totalPhotos,
+  photoBottom,
 }: PhotosCarouselSubtitleProps) {
   return (
-    <View pointerEvents="none" style={styles.line}>
+    <View pointerEvents="none" style={[styles.line, { bottom: photoBottom + Spacing.SMALL }]}>
       <View style={styles.pill}>
         <OverlineText>{`${currentPhotoIndex + 1}/${totalPhotos}`}</OverlineText>
       </View>
@@ -22,7 +25,7 @@ export function PhotosCarouselSubtitle({
 }
 
 const styles = StyleSheet.create({
-  line: { position: 'absolute', bottom: Spacing.SMALL, width: '100%', alignItems: 'center' },
+  line: { position: 'absolute', width: '100%', alignItems: 'center' },
   pill: {
     paddingHorizontal: Spacing.SMALL,
     paddingVertical: Spacing.MINIMAL,

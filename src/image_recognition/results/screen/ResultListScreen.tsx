@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { ActiveFilters } from '@/image_recognition/results/filters/ActiveFilters';
 import { Filters } from '@/image_recognition/results/filters/Filters';
@@ -9,6 +9,7 @@ import { PhotosCarousel } from '@/image_recognition/results/photos/PhotosCarouse
 import { ResultListFooter } from '@/image_recognition/results/screen/ResultListFooter';
 import { ResultListHeader } from '@/image_recognition/results/screen/ResultListHeader';
 import { useResultListScreen } from '@/image_recognition/results/screen/useResultListScreen';
+import { useSearchScroll } from '@/image_recognition/results/screen/useSearchScroll';
 import { CategoryBottomSheet } from '@/image_recognition/results/sheets/category/CategoryBottomSheet';
 import { PresenceBottomSheet } from '@/image_recognition/results/sheets/presence/PresenceBottomSheet';
 import { PresetBottomSheet } from '@/image_recognition/results/sheets/presets/PresetBottomSheet';
@@ -34,6 +35,7 @@ export function ResultListScreen() {
   const { ref: presenceRef, ...presence } = presenceBottomSheet;
   const { ref: categoryRef, ...category } = categoryBottomSheet;
   useBackToNativeBackHandler({ blockBackNavigation: true });
+  const { scroll, placeSearch, showSearch } = useSearchScroll();
   const List = shouldGroupResultItems() ? GroupedCardList : CardList;
 
   return (
@@ -42,15 +44,19 @@ export function ResultListScreen() {
         isMassEditing={isMassEditing}
         onCardPress={onCardPress}
         onResetFilters={onResetFilters}
+        scroll={scroll}
         header={
           <>
             <ResultListHeader />
             <PhotosCarousel />
-            <Filters
-              disabled={isMassEditing}
-              onPressSortButton={sort.open}
-              onPressFilterButton={preset.open}
-            />
+            <View onLayout={placeSearch}>
+              <Filters
+                disabled={isMassEditing}
+                onFocusSearch={showSearch}
+                onPressSortButton={sort.open}
+                onPressFilterButton={preset.open}
+              />
+            </View>
             <ActiveFilters disabled={isMassEditing} onRemoveFilter={onRemovePresetFilter} />
           </>
         }
