@@ -62,6 +62,12 @@ async function openPage(
   return page;
 }
 
+/** Writes over a field's text as a person does: only a field that keeps the focus gets the text. */
+export async function typeOver(page: Page, testId: string, text: string): Promise<void> {
+  await page.getByTestId(testId).click({ clickCount: 3 });
+  await page.keyboard.type(text);
+}
+
 /** What the module has told the host so far. */
 export const getCalls = (page: Page): Promise<HostCall[]> =>
   page.evaluate(() => (globalThis.mirvoHost as unknown as { calls: HostCall[] }).calls);

@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { getCalls, openModule } from './openModule';
+import { getCalls, openModule, typeOver } from './openModule';
 
 const getField = (page: Page, name: string) => page.getByTestId(`result-form-${name}`);
 
@@ -10,10 +10,10 @@ test('a promoter corrects presence, facings and price of one product', async () 
   await product.click();
 
   await page.getByRole('radio', { name: 'Damaged' }).click();
-  await getField(page, 'facing').fill('10000');
+  await typeOver(page, 'result-form-facing', '10000');
   await page.getByText('Enter a number less than or equal to 9999').waitFor();
-  await getField(page, 'facing').fill('7');
-  await getField(page, 'prices.0.item').fill('1250');
+  await typeOver(page, 'result-form-facing', '7');
+  await typeOver(page, 'result-form-prices.0.item', '1250');
   await page.getByText('Save', { exact: true }).click();
   await page.getByText('You have updated the product information!').waitFor();
 
@@ -23,6 +23,11 @@ test('a promoter corrects presence, facings and price of one product', async () 
   expect(await getField(page, 'prices.0.item').inputValue()).toMatch(/12[.,]50$/);
   // Nothing has changed since, so nothing is asked.
   await page.getByTestId('result-details-sticky-header-close-button').click();
+
+  await product.click();
+  await page.getByRole('radio', { name: 'Out of stock' }).click();
+  await page.getByText('Save', { exact: true }).click();
+  await page.getByTestId('result-card-tabs-missing-tab').click();
   await product.waitFor();
 
   const TOLD = 'Added new product change to survey: ';

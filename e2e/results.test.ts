@@ -1,11 +1,35 @@
 import type { Page } from 'playwright-core';
 import type { EditSurveyVariables } from '@/image_recognition/survey/graphql/documents/editSurveyDocument';
-import { getCalls, openHost, openModule, waitForView } from './openModule';
+import { getCalls, openHost, openModule, typeOver, waitForView } from './openModule';
 
 const LIST = 'ImageRecognitionResultListScreen';
 
 const press = (page: Page, id: string) => page.getByTestId(id).last().click();
 const product = (ean: number) => `result-card-item-${ean}`;
+
+/** Android's own button. */
+const goBack = (page: Page) =>
+  page.evaluate(() => (globalThis.mirvoHost as unknown as { back(): void }).back());
+
+/** Waits until all of it can be seen without scrolling. */
+const waitForSight = (page: Page, id: string) =>
+  page.waitForFunction((testId) => {
+    const place = document.querySelector(`[data-testid="${testId}"]`)?.getBoundingClientRect();
+    return place && place.top >= 0 && place.bottom <= window.innerHeight;
+  }, id);
+
+/** Whether the "1/2" lies on the photo itself, which can be lower than its page. */
+function isCounterOnPhoto() {
+  const photos = document.querySelector('[data-testid="result-photos"]')!;
+  const photo = photos.querySelector('img');
+  const counter = Array.from(photos.querySelectorAll('div')).findLast(
+    ({ innerText }) => innerText === '1/2',
+  );
+  if (!photo?.naturalWidth || !counter) return false;
+  const page = photo.getBoundingClientRect();
+  const height = Math.min(page.height, (page.width * photo.naturalHeight) / photo.naturalWidth);
+  return counter.getBoundingClientRect().bottom < page.top + (page.height + height) / 2;
+}
 
 /** The corrections of the survey that was open, as the service got them. */
 async function getCorrections(page: Page) {
@@ -52,10 +76,31 @@ test('from the photo to the corrected result', async () => {
   await press(page, 'bottom-sheet-confirm-send-button');
   await waitForView(page, LIST);
 
+  await press(page, 'result-sort-button');
+  await page.getByText('Sort products').waitFor();
+  await goBack(page);
+  await page.getByText('Sort products').waitFor({ state: 'detached' });
+
   await press(page, product(7891000100110));
-  await page.getByTestId('result-form-facing').fill('7');
+  await page.getByRole('combobox').click();
+  await page.getByRole('menuitem').first().waitFor();
+  await goBack(page);
+  await page.getByRole('menuitem').first().waitFor({ state: 'detached' });
+  await typeOver(page, 'result-form-facing', '7');
   await page.getByText('Save', { exact: true }).click();
   await waitForView(page, LIST);
+
+  // A product that was there after all, and the only one of its tab.
+  await typeOver(page, 'result-name-input', 'apple');
+  await page.getByText('Missing (1)').waitFor();
+  await waitForSight(page, product(7891000100127));
+  await press(page, product(7891000100127));
+  await page.getByRole('radio', { name: 'Available' }).click();
+  await page.getByText('Save', { exact: true }).click();
+  await page.getByText('Available (1)').waitFor();
+  await page.getByTestId(product(7891000100127)).waitFor();
+  await press(page, 'result-name-input-clear');
+  await page.getByText('Available (8)').waitFor();
 
   await press(page, 'mass-edit-select-button');
   await press(page, product(7891000100103));
@@ -64,7 +109,7 @@ test('from the photo to the corrected result', async () => {
   await press(page, 'result-list-presence-radio-button-outofstock');
   await press(page, 'bottom-sheet-submit-button');
   await page.getByText('The edit was saved successfully').waitFor();
-  await page.getByText('Missing (5)').waitFor();
+  await page.getByText('Missing (4)').waitFor();
 
   await page.getByText('Confirm the result').click();
   await page.getByText('Success!').waitFor();
@@ -84,6 +129,7 @@ test('from the photo to the corrected result', async () => {
   expect(await getCorrections(page)).toEqual([
     [
       ['7891000100110', 'FACING_SHELF 7'],
+      ['7891000100127', 'PRESENCE_SHELF true', 'PRESENCE_TEXT '],
       ['7891000100103', ...leftTheShelf, ...leftThePallet],
       ['7891000200117', ...leftTheShelf],
     ],
@@ -94,6 +140,7 @@ test('filters that leave nothing, the way back, and a result that is only looked
   const page = await openModule('Results', { os: 'ios', props: { resultLevel: 'VIEW' } });
   page.setDefaultTimeout(60_000);
   await waitForView(page, LIST);
+  await page.waitForFunction(isCounterOnPhoto);
   await press(page, 'result-filter-button');
   await press(page, 'preset-bottom-sheet-content-option-own');
   await press(page, 'preset-bottom-sheet-content-option-category');

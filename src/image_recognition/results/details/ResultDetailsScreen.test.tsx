@@ -110,6 +110,7 @@ async function open(changes: Partial<ResultItem> = {}, config: Partial<ResultScr
   await settle();
 }
 
+const hideToast = jest.spyOn(Toast, 'hide');
 const showToast = jest.spyOn(Toast, 'show').mockImplementation(() => undefined);
 
 beforeEach(() => {
@@ -160,6 +161,10 @@ test('a correction is stored, shown in the list and told', async () => {
     [{ type: 'updateSuccess', text1: 'FACING_LINEAR_PALLET,present' }],
   ]);
   expect(getRoute()).toBe(LIST);
+
+  hideToast.mockClear();
+  act(() => navigationRef.navigate(DETAILS, { resultItem: juice }));
+  expect(hideToast).toHaveBeenCalled();
 });
 
 test.each([
@@ -172,6 +177,27 @@ test.each([
   expect(showToast.mock.calls).toMatchObject([[{ type: 'errorToast' }]]);
   expect([read('facing'), getRoute()]).toEqual(['7', DETAILS]);
   expect(resultScreenList.get()).toEqual([{ ...juice, ean }]);
+});
+
+test('a product does not move to the other tab when the service can’t be told', async () => {
+  await open({}, { visibleFields: ['PRESENCE', 'FACING_SHELF'] });
+  await press('Out of stock');
+  await press('Save');
+  expect(showToast.mock.calls).toMatchObject([[{ type: 'errorToast' }]]);
+  expect([getRoute(), await getStored(), resultScreenList.get()]).toEqual([
+    DETAILS,
+    undefined,
+    [juice],
+  ]);
+});
+
+test.each<Partial<ResultScreenConfig>>([
+  { visibleFields: ['PRESENCE_SHELF', 'FACING_SHELF'] },
+  { readOnlyFields: ['PRESENCE_PALLET'] },
+])('a product stays on the shelf where nobody can put it on a pallet: %j', async (config) => {
+  await open({ presencePallet: false }, config);
+  expect(screen.queryByTestId('checkbox-button')).toBeNull();
+  expect(read('facing')).toBe('5');
 });
 
 test('a product that leaves the shelf stands on the pallet', async () => {

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
+import Toast from 'react-native-toast-message';
 import { useFieldAccessibilityRules } from '@/image_recognition/results/config/useFieldAccessibilityRules';
 import { buildProductChange } from '@/image_recognition/results/details/save/buildProductChange';
 import { buildUpdatedItem } from '@/image_recognition/results/details/save/buildUpdatedItem';
@@ -9,6 +10,7 @@ import { useDiscardChangesDialog } from '@/image_recognition/results/details/use
 import { createFormResolver } from '@/image_recognition/results/details/values/createFormResolver';
 import { getStartingValues } from '@/image_recognition/results/details/values/getStartingValues';
 import type { ResultFormValues } from '@/image_recognition/results/details/values/ResultFormValues';
+import { isMoveUntold } from '@/image_recognition/results/edits/isMoveUntold';
 import { showNotSavedToast } from '@/image_recognition/results/edits/showNotSavedToast';
 import { createOrUpdateSurveyProduct } from '@/image_recognition/results/edits/surveyProducts';
 import { auditLog } from '@/image_recognition/state/audit/auditLog';
@@ -53,19 +55,24 @@ export function useResultDetailsScreen() {
   const discardDialog = useDiscardChangesDialog(leave);
   const deletePriceDialog = useDeletePriceDialog();
 
+  // The next product's form would lie under what was said about the last one.
+  useEffect(() => Toast.hide(), []);
+
   const isSaving = useRef(false);
   async function onSubmit(values: ResultFormValues) {
     if (isSaving.current) return;
     isSaving.current = true;
     const change = buildProductChange(result, values);
+    const updatedItem = buildUpdatedItem(result, values);
     // Corrections without an EAN are left out: nobody could tell whose they are.
-    const isStored = !!result.ean && (await createOrUpdateSurveyProduct(change, surveyId));
-    isSaving.current = false;
-    if (!isStored) {
+    const canStore = !!result.ean && !isMoveUntold(result, updatedItem, change);
+    if (!canStore || !(await createOrUpdateSurveyProduct(change, surveyId))) {
+      isSaving.current = false;
       showNotSavedToast();
       return;
     }
-    updateResultScreenList(buildUpdatedItem(result, values));
+    // A list that comes back into view fails while it still measures cards that have just gone.
+    await updateResultScreenList(updatedItem);
     const newStatus = values.status === result.status ? [] : [values.status];
     showResultScreenUpdateSuccessToast([...change.changes.map(({ field }) => field), ...newStatus]);
     leave();

@@ -127,6 +127,10 @@ describe('one presence for several products', () => {
   test('that can’t be stored changes nothing', async () => {
     expect(await updateProductStatus('outOfStock', ['1'], 'unknown')).toBe(false);
     expect(await updateProductStatus('outOfStock', ['9'], 'a')).toBe(false);
+    // Facings alone don't tell the service that a product is missing.
+    resultScreenConfig.set({ ...resultScreenConfig.get(), visibleFields: ['FACING_SHELF'] });
+    expect(await updateProductStatus('outOfStock', ['1'], 'a')).toBe(false);
+    expect(await getStored()).toEqual([]);
     expect(await getList()).toEqual([item('1'), item('2'), item('3')]);
     expect(getEvents()).toEqual([]);
   });

@@ -1,3 +1,4 @@
+import { isMoveUntold } from '@/image_recognition/results/edits/isMoveUntold';
 import { NO_SPACE } from '@/image_recognition/results/edits/NO_SPACE';
 import { batchCreateOrUpdateSurveyProducts } from '@/image_recognition/results/edits/surveyProducts';
 import { trackMassEditPresenceConfirm } from '@/image_recognition/results/edits/trackMassEditPresenceConfirm';
@@ -40,9 +41,12 @@ export async function updateProductStatus(
     return { item, changes: getProductChangeInputEntity(target, item) };
   });
   const changes = updates.map((update) => update.changes);
-  if (!(await batchCreateOrUpdateSurveyProducts(changes, surveyId))) return false;
+  const isUntold = updates.some(({ item }, index) =>
+    isMoveUntold(targets[index], item, changes[index]),
+  );
+  if (isUntold || !(await batchCreateOrUpdateSurveyProducts(changes, surveyId))) return false;
 
-  batchUpdateResultScreenList(updates.map(({ item }) => item));
+  await batchUpdateResultScreenList(updates.map(({ item }) => item));
   trackMassEditPresenceConfirm({ selectedResultItems: targets, updatedResultItems: updates });
   return true;
 }

@@ -36,10 +36,11 @@ export function useVisibleCards({
     return filterByName(items, nameFilter);
   }, [allResults, presetFilter, categoryId, nameFilter]);
 
-  const cardsOfTab = useMemo(
-    () => filteredCards.filter((item) => getTab(item) === activeTab),
-    [filteredCards, activeTab],
-  );
+  const cardsOfTab = useMemo(() => {
+    const cards = filteredCards.filter((item) => getTab(item) === activeTab);
+    // The other tab is about to open, and a list that was empty in between would show none of it.
+    return cards.length > 0 ? cards : filteredCards;
+  }, [filteredCards, activeTab]);
   const visibleCards = useMemo(
     () => sortByPredicates(cardsOfTab, sortFilter),
     [cardsOfTab, sortFilter],

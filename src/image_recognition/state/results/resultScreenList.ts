@@ -11,25 +11,26 @@ import {
 } from '@/image_recognition/state/signals/resultSignals';
 
 /** Shows another result. */
-export const initResultScreenList = (items: ResultItem[]): void =>
-  runInTurn([() => resultScreenList.set(items), listCategories, groupList]);
+export function initResultScreenList(items: ResultItem[]): void {
+  void runInTurn([() => resultScreenList.set(items), listCategories, groupList]);
+}
 
-/** Puts corrected items in the place of those with the same EAN. */
-export function batchUpdateResultScreenList(items: readonly ResultItem[]): void {
+/** Puts corrected items in the place of those with the same EAN. Ends once the screens have them. */
+export function batchUpdateResultScreenList(items: readonly ResultItem[]): Promise<void> {
   // Items without an EAN can't be told apart: one would take the place of them all.
   const corrected = new Map(items.filter(({ ean }) => ean).map((item) => [item.ean, item]));
   const list = resultScreenList.get().map((item) => corrected.get(item.ean) ?? item);
-  runInTurn([() => resultScreenList.set(list), groupList]);
+  return runInTurn([() => resultScreenList.set(list), groupList]);
 }
 
-export const updateResultScreenList = (item: ResultItem): void =>
+export const updateResultScreenList = (item: ResultItem): Promise<void> =>
   batchUpdateResultScreenList([item]);
 
 /** Each step has a tick of its own, so that the screens show the list before the rest is ready. */
-function runInTurn([step, ...later]: (() => void)[]): void {
-  onNextTick(() => {
+async function runInTurn([step, ...later]: (() => void)[]): Promise<void> {
+  await onNextTick(() => {
     step();
-    if (later.length > 0) runInTurn(later);
+    return later.length > 0 ? runInTurn(later) : undefined;
   });
 }
 

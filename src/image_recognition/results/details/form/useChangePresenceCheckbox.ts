@@ -2,8 +2,7 @@ import { useFormContext } from 'react-hook-form';
 import { useSizeGroups } from '@/image_recognition/results/details/form/useSizeGroups';
 import type { ResultFormValues } from '@/image_recognition/results/details/values/ResultFormValues';
 import {
-  PALLET,
-  SHELF,
+  getOtherPlace,
   TOTAL,
   type SizeGroup,
 } from '@/image_recognition/results/details/size/sizeGroups';
@@ -20,7 +19,7 @@ export function useChangePresenceCheckbox(item: ResultItem) {
     else groups.clear(group);
     if (isChecked || group === TOTAL) return;
 
-    const other = group === SHELF ? PALLET : SHELF;
+    const other = getOtherPlace(group);
     if (getValues(other.presence)) return;
     groups.setPresence(other, true);
     groups.restore(other);

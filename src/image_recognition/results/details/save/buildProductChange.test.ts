@@ -10,6 +10,8 @@ interface Case {
   item?: Partial<ResultItem>;
   values?: Partial<ResultFormValues>;
   changes: object[];
+  /** What the list keeps, besides. */
+  kept?: Partial<ResultItem>;
 }
 
 const notListed = { label: 'Not listed', value: 'Not listed', isPresent: false };
@@ -67,6 +69,31 @@ test.each<[string, Case]>([
     },
   ],
   [
+    'a price that is no longer above the promotional one without a type',
+    {
+      item: { promotionalPrice: 9 },
+      values: { prices: toPrices(5) },
+      changes: [{ field: 'PRICE', floatValue: 5 }],
+    },
+  ],
+  [
+    'facings beside two equal prices',
+    {
+      item: { promotionalPrice: 12 },
+      values: { facing: 7 },
+      changes: [{ field: 'FACING_SHELF', intValue: 7 }],
+    },
+  ],
+  [
+    'the type of a price tag without a price',
+    {
+      item: { prices: [] },
+      values: { priceTagType: 'Digital' },
+      changes: [{ field: 'PRICE_TAG_TYPE', stringValue: 'Digital' }],
+      kept: { priceTagType: 'Digital' },
+    },
+  ],
+  [
     'a configured presence',
     {
       values: { status: 'Not listed' },
@@ -81,11 +108,12 @@ test.each<[string, Case]>([
       changes: [{ field: 'PRESENCE_TEXT', stringValue: undefined }],
     },
   ],
-])('sends %s, and nothing more once it is saved', (_case, { item, values, changes }) => {
+])('sends %s, and nothing more once it is saved', (_case, { item, values, changes, kept = {} }) => {
   const before: ResultItem = { ean: '789', name: '', type: 'PRODUCT', prices: [12], ...item };
   const form = { ...getStartingValues(before), ...values };
   expect(buildProductChange(before, form)).toStrictEqual({ ean: '789', changes });
 
   const after = buildUpdatedItem(before, form);
+  expect(after).toMatchObject(kept);
   expect(buildProductChange(after, getStartingValues(after)).changes).toEqual([]);
 });

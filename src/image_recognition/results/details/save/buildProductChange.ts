@@ -1,4 +1,5 @@
 import { buildUpdatedItem } from '@/image_recognition/results/details/save/buildUpdatedItem';
+import { hasSamePrices } from '@/image_recognition/results/details/save/hasSamePrices';
 import type { ResultFormValues } from '@/image_recognition/results/details/values/ResultFormValues';
 import {
   ResultDetailsFormChangedFields as Change,
@@ -65,14 +66,10 @@ function comparePresenceTexts(before: string | undefined, after: string): ValueC
 }
 
 function comparePrices(before: ResultItem, after: ResultItem): ValueChange[] {
-  // The service's list can have gaps.
-  const pricesBefore = (before.prices ?? []).filter((price) => price != null);
   const prices = after.prices ?? [];
-  const isSame =
-    prices.length === pricesBefore.length &&
-    prices.every((price, index) => price === pricesBefore[index]) &&
-    after.promotionalPrice === before.promotionalPrice;
-  if (isSame) return [];
+  if (hasSamePrices(before, prices) && after.promotionalPrice === before.promotionalPrice) {
+    return [];
+  }
 
   const sent = [...prices, ...(after.promotionalPrice ? [after.promotionalPrice] : [])];
   return sent.length === 1

@@ -1,3 +1,4 @@
+import { hasSamePrices } from '@/image_recognition/results/details/save/hasSamePrices';
 import type { ResultFormValues } from '@/image_recognition/results/details/values/ResultFormValues';
 import {
   getPromotionalPriceValue,
@@ -6,6 +7,7 @@ import {
 import { NO_SPACE } from '@/image_recognition/results/edits/NO_SPACE';
 import { getPresenceFieldByLabel } from '@/image_recognition/state/results/presence/getPresenceField';
 import type { ResultItem } from '@/image_recognition/state/results/ResultItem';
+import { resultScreenConfig } from '@/image_recognition/state/signals/resultSignals';
 import { now } from '@/services/dates/now';
 
 /** The item as the promoter corrected it. */
@@ -13,18 +15,22 @@ export function buildUpdatedItem(item: ResultItem, values: ResultFormValues): Re
   const { prices, priceTagType, promotionalPrice, ...fields } = values;
   const given = Object.entries(fields).filter(([, value]) => value != null);
   const regularPrices = prices.flatMap(({ item: price }) => price ?? []);
-  // A promotion takes something off a regular price.
+  const promotion = getPromotionalPriceValue(priceTagType, promotionalPrice);
   const hasPrice = regularPrices.length > 0;
+  const { isPromotionalTagsEnabled } = resultScreenConfig.get();
+  // The form hides a promotion that was recognised without a type: a corrected price has to end it.
+  const isPromotionValid =
+    hasSamePrices(item, regularPrices) || regularPrices.every((price) => price > (promotion ?? 0));
 
   return {
     ...item,
     ...Object.fromEntries(given),
     ...(getPresenceFieldByLabel(values.status).isPresent ? undefined : NO_SPACE),
     prices: regularPrices,
-    priceTagType: hasPrice ? getPromotionalTypeValue(priceTagType) : undefined,
-    promotionalPrice: hasPrice
-      ? getPromotionalPriceValue(priceTagType, promotionalPrice)
-      : undefined,
+    // A promotion takes something off a regular price; a mere price tag needs none.
+    priceTagType:
+      hasPrice || !isPromotionalTagsEnabled ? getPromotionalTypeValue(priceTagType) : undefined,
+    promotionalPrice: hasPrice && isPromotionValid ? promotion : undefined,
     lastUpdated: now().getTime(),
   };
 }

@@ -1,4 +1,4 @@
-import { useController } from 'react-hook-form';
+import { useController, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import {
   FacingCmField,
@@ -11,7 +11,11 @@ import {
 } from '@/image_recognition/results/details/size/measureTooltips';
 import type { SizeFields } from '@/image_recognition/results/details/size/SizeFields';
 import type { ResultFormValues } from '@/image_recognition/results/details/values/ResultFormValues';
-import { TOTAL, type SizeGroup } from '@/image_recognition/results/details/size/sizeGroups';
+import {
+  getOtherPlace,
+  TOTAL,
+  type SizeGroup,
+} from '@/image_recognition/results/details/size/sizeGroups';
 import { Checkbox } from '@/ui/components/Checkbox';
 import { VGap } from '@/ui/components/VGap';
 import { Spacing } from '@/ui/theme/Spacing';
@@ -33,6 +37,11 @@ export function CheckboxGroup({ title, group, fields, onCheckboxChange }: Checkb
     // For results that don't say it themselves.
     defaultValue: isCounted('facing') || isCounted('facingLinear'),
   });
+  const otherPresence = getOtherPlace(group).presence;
+  const standsElsewhere = useWatch<ResultFormValues, typeof presence>({ name: otherPresence });
+  // An available product stands somewhere, and the promoter can't say that it is the other place.
+  const isLastPlace =
+    group !== TOTAL && field.value === true && !standsElsewhere && !fields[otherPresence].editable;
   const tooltips = group === TOTAL ? TOTAL_TOOLTIPS : MEASURE_TOOLTIPS;
 
   return (
@@ -40,7 +49,7 @@ export function CheckboxGroup({ title, group, fields, onCheckboxChange }: Checkb
       <Checkbox
         label={title}
         checked={field.value === true}
-        readonly={!fields[presence].editable}
+        readonly={!fields[presence].editable || isLastPlace}
         onChange={(isChecked) => {
           field.onChange(isChecked);
           onCheckboxChange(isChecked);

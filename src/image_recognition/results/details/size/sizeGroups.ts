@@ -32,6 +32,9 @@ export const TOTAL: SizeGroup = {
   },
 };
 
+/** Where a product stands that has left the shelf, or the pallet. */
+export const getOtherPlace = (place: SizeGroup): SizeGroup => (place === SHELF ? PALLET : SHELF);
+
 /** The groups of the form. Whoever counts in total isn't asked for shelves and pallets as well. */
 export function getShownGroups(isVisible: (field: SizeField) => boolean): SizeGroup[] {
   const hasMeasure = ({ measures }: SizeGroup) => Object.values(measures).some(isVisible);
