@@ -1,3 +1,4 @@
+import { confirmStitchedPhoto } from '@/image_recognition/camera/protocols/confirmStitchedPhoto';
 import { finishInsufficientDistanceModule } from '@/image_recognition/camera/protocols/finishInsufficientDistanceModule';
 import { saveModule } from '@/image_recognition/camera/protocols/saveModule';
 import { FS_SURVEY_CACHE_DIR, getSurveyPhotoPath } from '@/image_recognition/files/folders';
@@ -6,14 +7,18 @@ import {
   PhotoMode,
   ValidationStatus,
 } from '@/image_recognition/state/enums/modules';
+import { getThumbnailFullPath } from '@/image_recognition/files/PhotoPathUtils';
 import { generateV4Uuid } from '@/image_recognition/state/ids/generateV4Uuid';
+import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
 import { testParams } from '@/image_recognition/state/records/testParams';
+import { onNextTick } from '@/image_recognition/state/signals/onNextTick';
 import {
   cameraPhotoModules,
   currentModule,
   irParams,
   moduleToEdit,
 } from '@/image_recognition/state/signals/sessionSignals';
+import { useCameraPreviewStore } from '@/image_recognition/state/stores/useCameraPreviewStore';
 import { useSurveyStore } from '@/image_recognition/state/stores/useSurveyStore';
 import { finishSurvey } from '@/image_recognition/survey/finish/finishSurvey';
 import { checkModulesInFolder } from '@/image_recognition/survey/photos/checkModulesInFolder';
@@ -26,10 +31,12 @@ import { files } from '@/platform/files';
 export { guardDatabaseWrites } from '@/platform/databaseWriteGuard';
 export { guardFileChanges } from '@/platform/fileChangeGuard';
 
-/** One photographed module, with its photos as texts of one byte a character. */
+/** One module to photograph, with its photos as texts of one byte a character. */
 export interface PlannedModule {
   mode: PhotoMode;
   photos: string[];
+  /** The position of the module that is photographed again. */
+  replaces?: number;
 }
 
 const params = { ...testParams, tenant: 'demo' };
@@ -59,17 +66,18 @@ export async function openSurvey(): Promise<string[][] | undefined> {
 }
 
 /**
- * For tests: photographs what is missing in the open survey, then finishes and sends it; answers
- * whether it is sent. `onSaved` hears after each module how many are safe on the phone.
+ * For tests: photographs the modules of the plan, then finishes and sends the survey; answers whether
+ * it is sent. `onConfirmed` hears of the module's photos after each Confirm that makes it a module.
  */
 export async function workThrough(
   plan: PlannedModule[],
-  onSaved: (modules: number) => void,
+  onConfirmed: (photos: string[]) => void,
 ): Promise<boolean> {
   if (!(await findSurvey())) {
     useSurveyStore.getState().setApplicationId(applicationId);
-    for (const [position, module] of plan.entries()) await photograph(module, position, onSaved);
-    await finishSurvey({ modules: await checkModulesInFolder(), createdAt: new Date() });
+    cameraPhotoModules.set(await checkModulesInFolder());
+    for (const module of plan) await photograph(module, onConfirmed);
+    await finishSurvey({ modules: cameraPhotoModules.get(), createdAt: new Date() });
     useSurveyStore.getState().setApplicationId(null);
   }
   const isSent = async () => !!(await findSurvey())?.sentAt;
@@ -80,37 +88,41 @@ export async function workThrough(
 }
 
 async function photograph(
-  { mode, photos }: PlannedModule,
-  position: number,
-  onSaved: (modules: number) => void,
+  { mode, photos, replaces }: PlannedModule,
+  onConfirmed: (photos: string[]) => void,
 ): Promise<void> {
-  const modules = await checkModulesInFolder();
-  const taken = modules.at(position);
-  if (taken?.photos.length === photos.length) return onSaved(position + 1);
-  cameraPhotoModules.set(modules);
-  // The phone died while this one was saved; the promoter photographs it again.
-  moduleToEdit.set(taken ?? null);
-
-  await files.createFolder(FS_SURVEY_CACHE_DIR);
-  const uris: string[] = [];
-  for (const photo of photos) {
-    const path = `${FS_SURVEY_CACHE_DIR}/${Date.now()}-${uris.length}`;
-    await files.write(`${path}.jpg`, Buffer.from(photo, 'latin1'));
-    await files.write(`${path}_thumb.jpg`, new Uint8Array(1));
-    uris.push(`${path}.jpg`);
-  }
-  currentModule.set({
-    id: generateV4Uuid(),
-    protocol: mode,
-    displayType: JobDisplayType.SHELF,
-    photos: uris.map((uri) => ({ uri })),
-    validationStatus: ValidationStatus.NOT_PROCESSED,
-    tags: [],
-  });
-  const leave = () => onSaved(position + 1);
-  if (mode === PhotoMode.INSUFFICIENT) await finishInsufficientDistanceModule({ onFinish: leave });
-  else {
-    const [photoUri] = uris;
+  moduleToEdit.set(replaces === undefined ? null : cameraPhotoModules.get()[replaces]);
+  const leave = () => onConfirmed(photos);
+  for (const [index, photo] of photos.entries()) {
+    const module = await takePhoto(mode, photo);
+    if (mode === PhotoMode.INSUFFICIENT) {
+      if ((await confirmStitchedPhoto()) > 1) onConfirmed(photos.slice(0, index + 1));
+      continue;
+    }
+    currentModule.set(module);
+    const [{ uri: photoUri }] = module.photos;
     await saveModule({ photoMode: mode, photoUri, onSave: leave, onKeepTakingPhotos: leave });
   }
+  await finishInsufficientDistanceModule({ onFinish: leave });
+  // The list of the modules changes on the next tick.
+  await onNextTick(() => {});
+}
+
+/** As the camera leaves it for the promoter's confirmation. */
+async function takePhoto(mode: PhotoMode, photo: string): Promise<CapturedModule> {
+  const id = generateV4Uuid();
+  const uri = `${FS_SURVEY_CACHE_DIR}/${id}.JPEG`;
+  await files.createFolder(FS_SURVEY_CACHE_DIR);
+  await files.write(uri, Buffer.from(photo, 'latin1'));
+  await files.write(getThumbnailFullPath(uri), new Uint8Array(1));
+  const module: CapturedModule = {
+    id,
+    protocol: mode,
+    displayType: JobDisplayType.SHELF,
+    photos: [{ uri }],
+    validationStatus: ValidationStatus.NOT_PROCESSED,
+    tags: [],
+  };
+  useCameraPreviewStore.getState().setCameraPreview(module);
+  return module;
 }

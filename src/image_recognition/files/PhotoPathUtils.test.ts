@@ -29,6 +29,8 @@ test('a thumbnail lies beside its photo; a failed one leaves the photo', async (
     return { uri: 'file:///cache/small.jpeg', size: 1, ...box };
   });
   const uri = 'file:///documents/survey_photos_cache/1.JPEG';
+  await files.createFolder('/documents/survey_photos_cache');
+  await files.write(uri, new Uint8Array(1));
   expect(await savePhotoThumbnail({ uri, width: 4000, height: 3000 })).toBe(
     '/documents/survey_photos_cache/1_thumb.JPEG',
   );

@@ -1,9 +1,14 @@
-import { moveFile } from '@/image_recognition/files/fileOperations';
+import { moveFile, type FileMove } from '@/image_recognition/files/fileOperations';
 import { resizeImage } from '@/image_recognition/files/ImageUtils';
-import { getFileName } from '@/image_recognition/files/photoPaths';
-import { trackThumbnail } from '@/image_recognition/files/thumbnailQueue';
+import { formatFilePhotoPath, getFileName } from '@/image_recognition/files/photoPaths';
+import {
+  getUnfinishedThumbnail,
+  trackThumbnail,
+  type ThumbnailOrder,
+} from '@/image_recognition/files/thumbnailQueue';
 import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
+import { files } from '@/platform/files';
 
 export const THUMB_SUFFIX = '_thumb';
 
@@ -19,22 +24,41 @@ export function getThumbnailFullPath(path: string): string {
   return name && path.slice(0, path.length - name.length) + addSuffix(name);
 }
 
-interface Photo {
-  uri: string;
-  width: number;
-  height: number;
-  quality?: number;
-}
-
 /**
  * Answers the thumbnail's path, or the photo's when there is none. It can be put off until something
  * more urgent is done.
  */
-export const savePhotoThumbnail = (photo: Photo, start?: Promise<unknown>): Promise<string> =>
-  trackThumbnail(photo.uri, start ? start.then(() => makeThumbnail(photo)) : makeThumbnail(photo));
+export const savePhotoThumbnail = (
+  order: ThumbnailOrder,
+  start?: Promise<unknown>,
+): Promise<string> =>
+  trackThumbnail(order, start ? start.then(() => makeThumbnail(order)) : makeThumbnail(order));
 
-async function makeThumbnail({ uri, width, height, quality = 70 }: Photo): Promise<string> {
+/**
+ * For after a photo has moved: its thumbnail follows. One that isn't there yet is made afterwards,
+ * from the moved photo, and nobody waits for it here.
+ */
+export async function moveThumbnail({ sourcePath, destinationPath }: FileMove): Promise<void> {
+  const place = getThumbnailFullPath(destinationPath);
+  const unfinished = getUnfinishedThumbnail(sourcePath);
+  if (!unfinished) {
+    await moveFile({ sourcePath: getThumbnailFullPath(sourcePath), destinationPath: place });
+    return;
+  }
+  const { order, making } = unfinished;
+  const movedOrder = { ...order, uri: formatFilePhotoPath(destinationPath) };
+  const finish = async (made: string) =>
+    made === order.uri
+      ? makeThumbnail(movedOrder)
+      : moveFile({ sourcePath: made, destinationPath: place });
+  void trackThumbnail(movedOrder, making.then(finish));
+}
+
+async function makeThumbnail(order: ThumbnailOrder): Promise<string> {
+  const { uri, width, height, quality = 70 } = order;
   try {
+    // Whoever moved the photo away has its thumbnail made where it is now.
+    if (!(await files.getInfo(uri))) return uri;
     const box = { width: width / 4, height: height / 4 };
     const thumbnail = await resizeImage({ uri, ...box, quality, options: { onlyScaleDown: true } });
     return await moveFile({

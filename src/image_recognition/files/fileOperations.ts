@@ -30,7 +30,7 @@ export async function createDirectoryIfNotExists(path: string): Promise<void> {
   }
 }
 
-interface FileMove {
+export interface FileMove {
   sourcePath: string;
   destinationPath: string;
 }

@@ -7,7 +7,7 @@ import '@/i18n/i18n';
 import { testHost } from '@demo/host/testHost';
 import { useCameraFooterV2 } from '@/image_recognition/camera/capture/useCameraFooterV2';
 import { FS_SURVEY_CACHE_DIR } from '@/image_recognition/files/folders';
-import { waitForThumbnail } from '@/image_recognition/files/thumbnailQueue';
+import { waitForThumbnails } from '@/image_recognition/files/thumbnailQueue';
 import { clearCameraStoreUseCase } from '@/image_recognition/state/capture/cameraResets';
 import type { ScreenOrientation } from '@/image_recognition/state/enums/camera';
 import type { PhotoMode } from '@/image_recognition/state/enums/modules';
@@ -135,7 +135,7 @@ test('a press takes the photo, makes its thumbnail and opens the preview', async
     name: PREVIEW,
     params: { mode: 'SUFFICIENT', landscape: 'LEFT', photoPath: [uri] },
   });
-  await waitForThumbnail(uri);
+  await waitForThumbnails(uri);
   await delay(10);
   expect((await getPhotos()).sort()).toEqual([`${module.id}.JPEG`, `${module.id}_thumb.JPEG`]);
   expect(await files.list('/cache')).toEqual([]);

@@ -11,12 +11,8 @@ export function removeCurrentPhoto(): void {
   const photo = cameraPreview?.photos.at(0);
   try {
     if (photo?.uri) void removePhoto(photo.uri);
-    const module = currentModule.get();
-    if (module?.protocol === PhotoMode.SUFFICIENT) currentModule.set(null);
-    if (module?.protocol === PhotoMode.INSUFFICIENT && photo) {
-      const photos = module.photos.filter(({ uri }) => uri !== photo.uri);
-      if (photos.length < module.photos.length) currentModule.set({ ...module, photos });
-    }
+    // A stitched photo joins its module when it is confirmed.
+    if (currentModule.get()?.protocol === PhotoMode.SUFFICIENT) currentModule.set(null);
   } catch (error) {
     auditLog(LoggerModules.IR_CAMERA).error(`Error @ removePhotos(): ${error}`);
   } finally {

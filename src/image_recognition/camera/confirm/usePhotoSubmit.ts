@@ -1,4 +1,5 @@
 import { useCameraPreviewParams } from '@/image_recognition/camera/confirm/useCameraPreviewParams';
+import { confirmStitchedPhoto } from '@/image_recognition/camera/protocols/confirmStitchedPhoto';
 import { finishInsufficientDistanceModule } from '@/image_recognition/camera/protocols/finishInsufficientDistanceModule';
 import { saveModule } from '@/image_recognition/camera/protocols/saveModule';
 import { useCameraNavigationHelper } from '@/image_recognition/camera/protocols/useCameraNavigationHelper';
@@ -6,10 +7,7 @@ import { formatFilePhotoPath } from '@/image_recognition/files/photoPaths';
 import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { clearStoreModuleAndPreviewUseCase } from '@/image_recognition/state/capture/cameraResets';
-import {
-  MAX_STITCHED_PHOTOS,
-  storeInsufficientDistanceModulePhoto,
-} from '@/image_recognition/state/capture/shelfModules';
+import { MAX_STITCHED_PHOTOS } from '@/image_recognition/state/capture/shelfModules';
 import { PhotoMode } from '@/image_recognition/state/enums/modules';
 import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
 import { onNextTick } from '@/image_recognition/state/signals/onNextTick';
@@ -37,8 +35,7 @@ export function usePhotoSubmit() {
     navigation.popTo(NavigationRoutes.IMAGE_RECOGNITION_CAMERA, { mode, acceptedImagePath });
 
   const submitStitchedPhoto = async () => {
-    if (cameraPreview) useModuleStore.getState().addInsufficientDistancePhoto(cameraPreview);
-    if (storeInsufficientDistanceModulePhoto() < MAX_STITCHED_PHOTOS) returnToCamera();
+    if ((await confirmStitchedPhoto()) < MAX_STITCHED_PHOTOS) returnToCamera();
     else await finishInsufficientDistanceModule({ onFinish: leave });
   };
   const submitOnlyPhoto = async () => {

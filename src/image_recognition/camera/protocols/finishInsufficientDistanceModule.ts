@@ -2,11 +2,9 @@ import { getModuleToReplace } from '@/image_recognition/camera/protocols/getModu
 import { clearAppCache } from '@/image_recognition/files/clearAppCache';
 import { finishInsufficientDistanceModuleSignals } from '@/image_recognition/state/capture/cameraResets';
 import { getNextModuleIndex } from '@/image_recognition/state/capture/getNextModuleIndex';
+import { MIN_STITCHED_PHOTOS } from '@/image_recognition/state/capture/shelfModules';
 import { PhotoMode, ValidationStatus } from '@/image_recognition/state/enums/modules';
-import type {
-  CapturedModule,
-  CapturedPhoto,
-} from '@/image_recognition/state/records/CapturedModule';
+import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
 import { buildModuleTags } from '@/image_recognition/state/rules/buildModuleTags';
 import {
   cameraPhotoModules,
@@ -14,16 +12,12 @@ import {
 } from '@/image_recognition/state/signals/sessionSignals';
 import { useModuleStore } from '@/image_recognition/state/stores/useModuleStore';
 import { removePhoto } from '@/image_recognition/survey/photos/removePhoto';
-import { storeCapturedPhotos } from '@/image_recognition/survey/photos/storeCapturedPhotos';
 
-const MIN_PHOTOS = 2;
 const protocol = PhotoMode.INSUFFICIENT;
 
-let isFinishing = false;
-
 /**
- * Stores the stitched module and makes it one of the survey's. With fewer than two photos, or while
- * the module is already being stored, nothing happens. When it fails, nothing has changed.
+ * Makes the stitched module, whose photos are stored already, one of the survey's, or puts it in the
+ * place of the one that was photographed again. With fewer than two photos nothing happens.
  */
 export async function finishInsufficientDistanceModule({
   onFinish,
@@ -32,35 +26,25 @@ export async function finishInsufficientDistanceModule({
   onFinish(): void;
 }): Promise<void> {
   const module = currentModule.get();
-  if (isFinishing || !module || module.photos.length < MIN_PHOTOS) return;
-  isFinishing = true;
-  try {
-    const replaced = getModuleToReplace();
-    const photos = await storeCapturedPhotos({
-      protocol,
-      photos: module.photos,
-      moduleToEdit: replaced,
-    });
-    void clearAppCache();
-    if (replaced) await replaceModule(replaced, { ...module, photos });
-    else addModule(module, photos);
-    finishInsufficientDistanceModuleSignals();
-  } finally {
-    isFinishing = false;
-  }
+  if (!module || module.photos.length < MIN_STITCHED_PHOTOS) return;
+
+  const replaced = getModuleToReplace();
+  if (replaced) replaceModule(replaced, module);
+  else addModule(module);
+  finishInsufficientDistanceModuleSignals();
   onFinish();
+
+  void clearAppCache();
+  for (const { uri } of replaced?.photos ?? []) await removePhoto(uri);
 }
 
-function addModule(module: CapturedModule, photos: CapturedPhoto[]): void {
+function addModule(module: CapturedModule): void {
   const moduleIndex = getNextModuleIndex();
-  cameraPhotoModules.set([...cameraPhotoModules.get(), { ...module, photos, moduleIndex }]);
-  useModuleStore.getState().finishInsufficientDistanceModule(photos);
+  cameraPhotoModules.set([...cameraPhotoModules.get(), { ...module, moduleIndex }]);
+  useModuleStore.getState().finishInsufficientDistanceModule(module.photos);
 }
 
-async function replaceModule(
-  { id: replacedId, photos: oldPhotos }: CapturedModule,
-  { id, photos, metadata }: CapturedModule,
-): Promise<void> {
+function replaceModule(replaced: CapturedModule, { id, photos, metadata }: CapturedModule): void {
   const replace = (module: CapturedModule): CapturedModule => {
     // What the service knows of the old photos doesn't hold for the new ones.
     const { jobPk, validationProblems, ...kept } = module;
@@ -69,7 +53,6 @@ async function replaceModule(
     return { ...kept, id, photos, protocol, validationStatus, metadata, tags };
   };
   cameraPhotoModules.set(
-    cameraPhotoModules.get().map((each) => (each.id === replacedId ? replace(each) : each)),
+    cameraPhotoModules.get().map((each) => (each.id === replaced.id ? replace(each) : each)),
   );
-  for (const { uri } of oldPhotos) await removePhoto(uri);
 }

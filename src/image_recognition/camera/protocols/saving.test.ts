@@ -1,3 +1,4 @@
+import { confirmStitchedPhoto } from '@/image_recognition/camera/protocols/confirmStitchedPhoto';
 import { finishInsufficientDistanceModule } from '@/image_recognition/camera/protocols/finishInsufficientDistanceModule';
 import { saveModule } from '@/image_recognition/camera/protocols/saveModule';
 import type { PhotoMode } from '@/image_recognition/state/enums/modules';
@@ -11,6 +12,8 @@ import {
   keepCurrentFreezerModule,
   moduleToEdit,
 } from '@/image_recognition/state/signals/sessionSignals';
+import { useCameraPreviewStore } from '@/image_recognition/state/stores/useCameraPreviewStore';
+import { checkModulesInFolder } from '@/image_recognition/survey/photos/checkModulesInFolder';
 import { listAllPhotos } from '@/image_recognition/survey/photos/moduleFolder';
 import {
   readTestPhoto,
@@ -29,6 +32,7 @@ beforeEach(async () => {
   irParams.set(testParams);
   cameraPhotoModules.set([]);
   for (const signal of [currentModule, moduleToEdit]) signal.set(null);
+  useCameraPreviewStore.getState().setCameraPreview(null);
   keepCurrentFreezerModule.set(false);
   jest.clearAllMocks();
 });
@@ -47,17 +51,25 @@ const createModule = (protocol: PhotoMode, uris: string[]): CapturedModule => ({
   tags: ['LENS_NORMAL'],
 });
 
+const finish = () => finishInsufficientDistanceModule({ onFinish: leave });
+
+async function confirmStitched(name: string): Promise<number> {
+  const preview = createModule('INSUFFICIENT', [await takeTestPhoto(name)]);
+  useCameraPreviewStore.getState().setCameraPreview(preview);
+  return confirmStitchedPhoto();
+}
+
 /** Takes the photos and confirms them. */
 async function photograph(protocol: PhotoMode, ...names: string[]): Promise<string | undefined> {
   // No hand takes two photos in one second.
   jest.setSystemTime(Date.now() + 1000);
-  const uris = await Promise.all(names.map(takeTestPhoto));
-  currentModule.set(createModule(protocol, uris));
   if (protocol === 'INSUFFICIENT') {
-    await finishInsufficientDistanceModule({ onFinish: leave });
+    for (const name of names) await confirmStitched(name);
+    await finish();
     return undefined;
   }
-  const [photoUri] = uris;
+  const photoUri = await takeTestPhoto(names[0]);
+  currentModule.set(createModule(protocol, [photoUri]));
   const saved = await saveModule({
     ...{ photoMode: protocol, photoUri, onSave: leave, onKeepTakingPhotos: keepTaking },
   });
@@ -167,18 +179,40 @@ test.each<[PhotoMode, string[]]>([
   expect([leave.mock.calls, keepTaking.mock.calls]).toEqual([[], []]);
 
   guardFileChanges();
-  const module = currentModule.get()!;
-  expect(await Promise.all(module.photos.map(({ uri }) => readTestPhoto(uri)))).toEqual(names);
+  const waiting = useCameraPreviewStore.getState().cameraPreview?.photos ?? [];
+  const photos = [...currentModule.get()!.photos, ...(mode === 'INSUFFICIENT' ? waiting : [])];
+  expect(await Promise.all(photos.map(({ uri }) => readTestPhoto(uri)))).toEqual(names);
 });
 
 test('one photo is no stitching, and two presses make one module', async () => {
-  await photograph('INSUFFICIENT', 'first');
+  await photograph('INSUFFICIENT', 'left');
   expect([leave.mock.calls, cameraPhotoModules.get()]).toEqual([[], []]);
 
-  const uris = await Promise.all(['left', 'right'].map(takeTestPhoto));
-  currentModule.set(createModule('INSUFFICIENT', uris));
-  const finish = () => finishInsufficientDistanceModule({ onFinish: leave });
+  expect(await confirmStitched('right')).toBe(2);
   await Promise.all([finish(), finish()]);
   expect(leave).toHaveBeenCalledTimes(1);
   expect(await readModules()).toEqual([[1, 'left', 'right']]);
+});
+
+test('a restart finds what was confirmed last, though the clock was set back on the way', async () => {
+  const readStored = async () => {
+    const modules = await checkModulesInFolder();
+    return Promise.all(
+      modules.map(({ photos }) => Promise.all(photos.map(({ uri }) => readTestPhoto(uri)))),
+    );
+  };
+  const setClockBack = () => jest.setSystemTime(Date.now() - 3_600_000);
+  await photograph('INSUFFICIENT', 'old left', 'old right');
+  moduleToEdit.set(cameraPhotoModules.get()[0]);
+
+  setClockBack();
+  await confirmStitched('left');
+  expect(await readStored()).toEqual([['old left', 'old right']]);
+  await confirmStitched('middle');
+  expect(await readStored()).toEqual([['left', 'middle']]);
+  setClockBack();
+  await confirmStitched('right');
+  expect(await readStored()).toEqual([['left', 'middle', 'right']]);
+  await finish();
+  expect(await readStored()).toEqual([['left', 'middle', 'right']]);
 });

@@ -94,22 +94,10 @@ test('Android back asks before a stitched photo is lost, and deletes it with its
   await waitFor(() => expect(currentModule.get()).toBeNull());
 });
 
-test('a stitched module that could not be stored keeps its question, and can be stored later', async () => {
-  const uris = [await takeTestPhoto('a'), await takeTestPhoto('b')];
-  currentModule.set(createModule('INSUFFICIENT', uris));
+test('without a third photo the stitched module leads on with two', async () => {
+  currentModule.set(createModule('INSUFFICIENT', ['a.jpg', 'b.jpg']));
   openCamera([HOME], 'INSUFFICIENT');
-
-  const move = jest.spyOn(files, 'move').mockRejectedValue(new Error('The disk is full'));
   press('camera-screen-v2-modal-third-photo-cancel-button');
-  await waitFor(() => expect(move).toHaveBeenCalled());
-  await act(async () => {});
-  expect([getRoutes(), cameraPhotoModules.get()]).toEqual([[HOME, CAMERA], []]);
-
-  move.mockRestore();
-  await waitFor(async () => {
-    press('camera-modal-third-photo-close-button');
-    await act(async () => {});
-    expect(getRoutes()).toEqual([HOME, VALIDATION]);
-  });
+  await waitFor(() => expect(getRoutes()).toEqual([HOME, VALIDATION]));
   expect(cameraPhotoModules.get()).toMatchObject([{ moduleIndex: 1, photos: [{}, {}] }]);
 });

@@ -94,7 +94,7 @@ describe('shelf modules', () => {
     expect(module.moduleIndex).toBe(3);
   });
 
-  test('a stitched module takes each photo once; the last one can still be taken back', () => {
+  test('a stitched module takes each photo once', () => {
     const confirm = (uri: string) => {
       const preview = createModule({ id: uri, protocol: 'INSUFFICIENT', photos: [{ uri }] });
       useCameraPreviewStore.getState().setCameraPreview(preview);
@@ -104,9 +104,8 @@ describe('shelf modules', () => {
     expect(currentModule.get()).toBeNull();
 
     expect(['a', 'a', 'b'].map(confirm)).toEqual([1, 1, 2]);
-    expect(useCameraPreviewStore.getState().cameraPreview).toBeNull();
     expect(confirm('c')).toBe(3);
-    expect(useCameraPreviewStore.getState().cameraPreview?.id).toBe('c');
+    expect(useCameraPreviewStore.getState().cameraPreview).toBeNull();
     expect(currentModule.get()).toMatchObject({
       protocol: 'INSUFFICIENT',
       displayType: 'SHELF',

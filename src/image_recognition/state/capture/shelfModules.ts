@@ -8,6 +8,7 @@ import {
 } from '@/image_recognition/state/signals/sessionSignals';
 import { useCameraPreviewStore } from '@/image_recognition/state/stores/useCameraPreviewStore';
 
+export const MIN_STITCHED_PHOTOS = 2;
 export const MAX_STITCHED_PHOTOS = 3;
 
 /** Adds the confirmed single-photo module to the survey's modules. */
@@ -31,8 +32,7 @@ export function storeInsufficientDistanceModulePhoto(): number {
   // A new record: the open camera hears of no change inside one.
   const grown = { ...module, photos: [...photos, ...added] };
   currentModule.set(grown);
-  // The last photo can still be taken back while its module is being closed.
-  if (grown.photos.length < MAX_STITCHED_PHOTOS) setCameraPreview(null);
+  setCameraPreview(null);
   return grown.photos.length;
 }
 

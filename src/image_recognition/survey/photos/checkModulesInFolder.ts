@@ -11,6 +11,7 @@ import {
 } from '@/image_recognition/state/enums/modules';
 import { generateV4Uuid } from '@/image_recognition/state/ids/generateV4Uuid';
 import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
+import { adoptFormerPhotos } from '@/image_recognition/survey/photos/adoptFormerPhotos';
 import { settleInterruptedFinishing } from '@/image_recognition/survey/photos/finishWithPhotos';
 import { listAllPhotos } from '@/image_recognition/survey/photos/moduleFolder';
 import { mountSurveyModuleFolderName } from '@/image_recognition/survey/photos/mountSurveyModuleFolderName';
@@ -21,6 +22,7 @@ import { sortPhotoNames, type NamedPhoto } from '@/image_recognition/survey/phot
 export async function checkModulesInFolder(): Promise<CapturedModule[]> {
   try {
     await settleInterruptedFinishing();
+    await adoptFormerPhotos();
     const names = await listAllPhotos();
     if (!names?.length) return [];
 

@@ -5,35 +5,50 @@ import {
   cameraPhotoModules,
   lastFreezerIndex,
 } from '@/image_recognition/state/signals/sessionSignals';
-import { removePhoto } from '@/image_recognition/survey/photos/removePhoto';
+import { listReplacedPhotos } from '@/image_recognition/survey/photos/listReplacedPhotos';
+import { removeModulePhotos } from '@/image_recognition/survey/photos/removeModulePhotos';
 import {
   getFreezerPhotos,
   updateModulesIndex,
 } from '@/image_recognition/survey/photos/updateModulesIndex';
 
-/** Deletes a module with its photos; any but the last photo of a chest freezer takes all of them. */
-export async function deletePhotoModule(module: CapturedModule): Promise<void> {
+/**
+ * Deletes a module with its photos; any but the last photo of a chest freezer takes all of them. A
+ * module whose photos can't be removed stays in the list, and the answer is false.
+ */
+export async function deletePhotoModule(module: CapturedModule): Promise<boolean> {
   const modules = cameraPhotoModules.get();
   const stored = modules.find(({ id }) => id === module.id);
-  if (!stored) return;
+  if (!stored) return true;
 
   if (module.protocol !== PhotoMode.HORIZONTAL) {
-    await removeModulePhotos([module]);
+    if (!(await removeAllPhotos(module))) return false;
     removeFromList(module);
-    return;
+    return true;
   }
 
   const freezer = getFreezerPhotos(modules, stored);
   const isLast = freezer.at(-1)?.freezerPhotoIndex === module.freezerPhotoIndex;
-  await removeModulePhotos(isLast ? [module] : freezer);
-  onNextTick(() => removeFromList(module, !isLast));
-  if (!isLast || freezer.length === 1) {
+  const doomed = isLast ? [stored] : freezer;
+  const gone: CapturedModule[] = [];
+  for (const each of doomed) if (await removeAllPhotos(each)) gone.push(each);
+  const isDone = gone.length === doomed.length;
+  onNextTick(() => {
+    if (isDone) removeFromList(stored, !isLast);
+    else gone.forEach((each) => removeFromList(each));
+  });
+  if (gone.length === freezer.length) {
     setTimeout(() => lastFreezerIndex.set(lastFreezerIndex.get() - 1), 1);
   }
+  return isDone;
 }
 
-async function removeModulePhotos(modules: CapturedModule[]): Promise<void> {
-  for (const { uri } of modules.flatMap(({ photos }) => photos)) await removePhoto(uri);
+/** Replaced photos go first: after the module's own they would take its place. */
+async function removeAllPhotos(module: CapturedModule): Promise<boolean> {
+  for (const photo of await listReplacedPhotos(module)) {
+    if (!(await removeModulePhotos([photo]))) return false;
+  }
+  return removeModulePhotos(module.photos);
 }
 
 /** Reads the list anew: a validation may have changed it while the photos were removed. */

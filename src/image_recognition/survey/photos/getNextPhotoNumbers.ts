@@ -1,14 +1,20 @@
 import { PhotoMode } from '@/image_recognition/state/enums/modules';
-import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
+import type {
+  CapturedModule,
+  CapturedPhoto,
+} from '@/image_recognition/state/records/CapturedModule';
+import { getSavingTime } from '@/image_recognition/survey/photos/getSavingTime';
 import {
   readPhotoFileName,
-  type PhotoFileNameNumbers,
+  type PhotoFileNamePieces,
 } from '@/image_recognition/survey/photos/readPhotoFileName';
 
 interface NextPhoto {
   photoMode: PhotoMode;
   /** All names in the module folder. */
   names: string[];
+  /** The photos of the stitched module that are in the folder, and that the next one joins. */
+  stitchedPhotos?: CapturedPhoto[];
   /** The module that is photographed again. */
   moduleToEdit?: CapturedModule | null;
   /** A photo of the chest freezer to which the next one belongs too. */
@@ -19,8 +25,9 @@ interface NextPhoto {
 interface NextPhotoNumbers {
   displayIndex: number;
   groupIndex: number;
-  /** For chest freezers only; the photos of a shelf module are counted from 1. */
+  /** For chest freezers and later stitched photos; those of a new shelf module are counted from 1. */
   customPhotoIndex?: number;
+  savedAt?: string;
 }
 
 /**
@@ -29,19 +36,31 @@ interface NextPhotoNumbers {
  * after a restart.
  */
 export function getNextPhotoNumbers(next: NextPhoto): NextPhotoNumbers {
-  const { photoMode, names, moduleToEdit, freezerModule } = next;
+  const { photoMode, names, stitchedPhotos = [], moduleToEdit, freezerModule } = next;
   const isFreezer = photoMode === PhotoMode.HORIZONTAL;
 
-  const replaced = readModule(moduleToEdit);
-  if (replaced) {
-    const { displayIndex, groupIndex, photoIndex } = replaced;
-    return { displayIndex, groupIndex, customPhotoIndex: isFreezer ? photoIndex : undefined };
+  const joined = readPhotos(stitchedPhotos);
+  if (joined) {
+    const { displayIndex, groupIndex, savedAt } = joined;
+    return { displayIndex, groupIndex, customPhotoIndex: stitchedPhotos.length + 1, savedAt };
   }
 
   const taken = names.flatMap((name) => readPhotoFileName(name) ?? []);
+  const replaced = readPhotos(moduleToEdit?.photos);
+  if (replaced) {
+    const { displayIndex, groupIndex, photoIndex } = replaced;
+    const earlier = taken.filter((each) => each.displayIndex === displayIndex);
+    return {
+      displayIndex,
+      groupIndex,
+      customPhotoIndex: isFreezer ? photoIndex : undefined,
+      savedAt: getSavingTime(earlier.map(({ savedAt }) => savedAt)),
+    };
+  }
+
   const sameKind = taken.filter((each) => (each.photoMode === PhotoMode.HORIZONTAL) === isFreezer);
   const displayIndex = getHighest(taken, 'displayIndex') + 1;
-  const continued = isFreezer ? readModule(freezerModule) : undefined;
+  const continued = isFreezer ? readPhotos(freezerModule?.photos) : undefined;
   const groupIndex = continued?.groupIndex ?? getHighest(sameKind, 'groupIndex') + 1;
   if (!isFreezer) return { displayIndex, groupIndex };
 
@@ -53,10 +72,10 @@ export function getNextPhotoNumbers(next: NextPhoto): NextPhotoNumbers {
   };
 }
 
-const readModule = (module?: CapturedModule | null) =>
-  module?.photos.map(({ uri }) => readPhotoFileName(uri)).find(Boolean);
+const readPhotos = (photos: CapturedPhoto[] = []) =>
+  photos.map(({ uri }) => readPhotoFileName(uri)).find(Boolean);
 
 const getHighest = (
-  numbers: PhotoFileNameNumbers[],
+  pieces: PhotoFileNamePieces[],
   name: 'displayIndex' | 'groupIndex' | 'photoIndex',
-) => Math.max(0, ...numbers.map((each) => each[name]));
+) => Math.max(0, ...pieces.map((each) => each[name]));

@@ -11,11 +11,13 @@ interface PhotoPlace {
   groupIndex: number;
   photoIndex: number;
   photoMode: PhotoMode;
+  /** As `nowFormatted` writes it. */
+  savedAt?: string;
 }
 
 /** A photo's name tells where it belongs, so that a survey can be put together again from its folder. */
 export function mountSurveyPhotoFileName(place: PhotoPlace): string {
-  const { displayIndex, groupIndex, photoIndex, photoMode } = place;
+  const { displayIndex, groupIndex, photoIndex, photoMode, savedAt = nowFormatted() } = place;
   // A slash would hide the photo in a folder of its own.
   const appVersion = irParams.get()?.appVersion?.replace(/[./]/g, '') || 'NO_VERSION';
   const pieces = [
@@ -25,7 +27,7 @@ export function mountSurveyPhotoFileName(place: PhotoPlace): string {
     photoIndex,
     getSurveyPhotoFileNameMode(photoMode),
     appVersion,
-    nowFormatted(),
+    savedAt,
   ];
   return `${pieces.join(SEPARATOR)}.jpg`;
 }

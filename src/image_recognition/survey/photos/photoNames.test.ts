@@ -13,10 +13,11 @@ const place = { displayIndex: 2, groupIndex: 1, photoIndex: 3, photoMode: 'INSUF
 const setParams = (params: object | null) => irParams.set(params as IRParams | null);
 
 test('a photo is named after its survey item, its place, the app and the time', () => {
-  setParams({ surveyId: '12/3', surveyKey: 'a|b', id_field: 7, appVersion: '4.12.0' });
+  const owner = { groupId: 5, tenant: 'Acme', userName: 'ana/m#1' };
+  setParams({ surveyId: '12/3', surveyKey: 'a|b', id_field: 7, appVersion: '4.12.0', ...owner });
   const name = mountSurveyPhotoFileName(place);
   expect(`${mountSurveyModuleFolderName()}/${name}`).toBe(
-    '12-3-a-b-7/V2-2-1-3-STITCH-4120-2024-03-05-14-07-09.jpg',
+    '12-3-a-b-7-5-acme-ana-m-1/V2-2-1-3-STITCH-4120-2024-03-05-14-07-09.jpg',
   );
   expect(getThumbnailFileName(name)).toBe('V2-2-1-3-STITCH-4120-2024-03-05-14-07-09_thumb.jpg');
   expect(mountSurveyModuleFolderName({ surveyId: 1, surveyKey: '2', idField: 3 })).toBe('1-2-3');
@@ -48,9 +49,8 @@ test.each([
     [['2.1@1', '2.2@1'], ['10.1@1']],
   ],
   ['a slow clock tick', ['1.1@1', '1.2@2'], [['1.1@1', '1.2@2']]],
-  ['without the first photo', ['1.3@1', '1.2@1'], [['1.2@1', '1.3@1']]],
+  ['deleted by half', ['1.3@1', '1.2@1', '2.1@1', '2.2@1'], [['2.1@1', '2.2@1']]],
   ['left over from a re-shot', ['1.1@1', '1.2@1', '1.3@1', '1.1@5', '1.2@5'], [['1.1@5', '1.2@5']]],
-  ['a re-shot freezer photo', ['1.2@1', '1.2@5'], [['1.2@5']]],
   ['a re-shot that was cut off', ['1.1@1', '1.2@1', '1.2@5', '1.3@5'], [['1.1@1', '1.2@1']]],
 ])('names tell the modules: %s', (_, photos, expected) => {
   const modules = sortPhotoNames(photos.map((photo) => nameOf(photo)));
@@ -59,9 +59,21 @@ test.each([
   );
 });
 
-test('a single photo is not mixed with those of a stitching re-shot that was cut off', () => {
-  const single = nameOf('1.1@1', 'SUFFICIENT');
-  expect(sortPhotoNames([nameOf('1.2@5'), single])).toMatchObject([[{ name: single }]]);
+test.each<[string, string[], string]>([
+  [
+    'a single photo beside those of a stitching that was cut off',
+    [nameOf('1.2@5'), nameOf('1.1@1', 'SUFFICIENT')],
+    nameOf('1.1@1', 'SUFFICIENT'),
+  ],
+  [
+    'a freezer photo that was taken anew',
+    [nameOf('1.2@5', 'HORIZONTAL'), nameOf('1.2@1', 'HORIZONTAL')],
+    nameOf('1.2@5', 'HORIZONTAL'),
+  ],
+])('%s is a module alone', (_, names, expected) => {
+  expect(sortPhotoNames(names).map((module) => module.map(({ name }) => name))).toEqual([
+    [expected],
+  ]);
 });
 
 test('thumbnails and malformed names are skipped alone', () => {

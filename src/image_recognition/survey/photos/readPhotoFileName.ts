@@ -6,7 +6,7 @@ import {
 } from '@/image_recognition/survey/photos/SurveyPhotoFileNameIndex';
 import { getPhotoModeFromSurveyPhotoFileNameMode } from '@/image_recognition/survey/photos/SurveyPhotoFileNameMode';
 
-export interface PhotoFileNameNumbers {
+export interface PhotoFileNamePieces {
   /** The module's place in the survey. */
   displayIndex: number;
   /** The number of the shelf module or of the chest freezer. */
@@ -14,10 +14,12 @@ export interface PhotoFileNameNumbers {
   /** The photo's number in its module or freezer. */
   photoIndex: number;
   photoMode: PhotoMode;
+  /** Local time, the same for all photos of a module; it sorts as text. */
+  savedAt: string;
 }
 
 /** What the name or path of a photo, or of its thumbnail, tells; undefined for any other file. */
-export function readPhotoFileName(path: string): PhotoFileNameNumbers | undefined {
+export function readPhotoFileName(path: string): PhotoFileNamePieces | undefined {
   const pieces = getFileName(path).split(SEPARATOR);
   const { DISPLAY_INDEX, GROUP_INDEX, PHOTO_INDEX, PHOTO_MODE } = SurveyPhotoFileNameIndex;
   const numbers = [DISPLAY_INDEX, GROUP_INDEX, PHOTO_INDEX].map((index) => pieces[index]);
@@ -27,5 +29,6 @@ export function readPhotoFileName(path: string): PhotoFileNameNumbers | undefine
 
   const [displayIndex, groupIndex, photoIndex] = numbers.map(Number);
   const photoMode = getPhotoModeFromSurveyPhotoFileNameMode(pieces[PHOTO_MODE]);
-  return { displayIndex, groupIndex, photoIndex, photoMode };
+  const savedAt = /\d{4}(-\d\d){5}(?=(_thumb)?\.jpg$)/.exec(path)?.[0] ?? '';
+  return { displayIndex, groupIndex, photoIndex, photoMode, savedAt };
 }

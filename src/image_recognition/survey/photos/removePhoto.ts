@@ -1,6 +1,6 @@
 import { removeFile } from '@/image_recognition/files/fileOperations';
 import { getThumbnailFullPath } from '@/image_recognition/files/PhotoPathUtils';
-import { waitForThumbnail } from '@/image_recognition/files/thumbnailQueue';
+import { waitForThumbnails } from '@/image_recognition/files/thumbnailQueue';
 import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { files } from '@/platform/files';
@@ -9,7 +9,7 @@ import { files } from '@/platform/files';
 export async function removePhoto(address: string): Promise<boolean> {
   try {
     if ((await files.getInfo(address))?.isFolder !== false) return false;
-    await waitForThumbnail(address);
+    await waitForThumbnails(address);
     await removeFile(address);
     await removeFile(getThumbnailFullPath(address));
     return !(await files.getInfo(address));

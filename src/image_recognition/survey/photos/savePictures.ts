@@ -1,14 +1,14 @@
 import { isValidDestinationFolder, moveFile } from '@/image_recognition/files/fileOperations';
 import { FS_SURVEY_BASE_PATH } from '@/image_recognition/files/folders';
 import { getPhotoPath } from '@/image_recognition/files/photoPaths';
-import { getThumbnailFullPath } from '@/image_recognition/files/PhotoPathUtils';
-import { waitForThumbnail } from '@/image_recognition/files/thumbnailQueue';
+import { moveThumbnail } from '@/image_recognition/files/PhotoPathUtils';
 import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import type { PhotoMode } from '@/image_recognition/state/enums/modules';
 import { mountSurveyModuleFolderName } from '@/image_recognition/survey/photos/mountSurveyModuleFolderName';
 import { mountSurveyPhotoFileName } from '@/image_recognition/survey/photos/mountSurveyPhotoFileName';
 import { files } from '@/platform/files';
+import { nowFormatted } from '@/services/dates/now';
 
 interface Pictures {
   /** Where the camera left the photos of one module, in their order. */
@@ -16,8 +16,10 @@ interface Pictures {
   mode: PhotoMode;
   groupIndex: number;
   displayIndex: number;
-  /** The number of a chest-freezer photo; other photos are counted from 1. */
+  /** The number of a chest-freezer photo, or of a later stitched one; others are counted from 1. */
   customPhotoIndex?: number;
+  /** By it the photos of one module are told from those that they replace. */
+  savedAt?: string;
 }
 
 export interface SavedPicture {
@@ -28,6 +30,7 @@ export interface SavedPicture {
 /** Moves a module's photos into the survey's module folder and answers those that are there now. */
 export async function savePictures(pictures: Pictures): Promise<SavedPicture[]> {
   const { uris, mode, groupIndex, displayIndex, customPhotoIndex } = pictures;
+  const { savedAt = nowFormatted() } = pictures;
   const fail = (message: string) => auditLog(LoggerModules.IR_MODULE_SAVE_PICTURES).error(message);
 
   const folderName = mountSurveyModuleFolderName();
@@ -44,6 +47,7 @@ export async function savePictures(pictures: Pictures): Promise<SavedPicture[]> 
       groupIndex,
       photoIndex: customPhotoIndex ?? position + 1,
       photoMode: mode,
+      savedAt,
     })}`,
   }));
 
@@ -61,12 +65,7 @@ export async function savePictures(pictures: Pictures): Promise<SavedPicture[]> 
 }
 
 async function movePicture({ sourcePath, destinationPath }: SavedPicture): Promise<void> {
-  await waitForThumbnail(sourcePath);
   const path = await moveFile({ sourcePath, destinationPath });
   if (path !== destinationPath) throw new Error(`${sourcePath} could not be moved`);
-
-  await moveFile({
-    sourcePath: getThumbnailFullPath(sourcePath),
-    destinationPath: getThumbnailFullPath(destinationPath),
-  });
+  await moveThumbnail({ sourcePath, destinationPath });
 }

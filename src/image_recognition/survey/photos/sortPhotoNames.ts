@@ -1,40 +1,42 @@
 import { THUMB_SUFFIX } from '@/image_recognition/files/PhotoPathUtils';
+import { PhotoMode } from '@/image_recognition/state/enums/modules';
 import {
   readPhotoFileName,
-  type PhotoFileNameNumbers,
+  type PhotoFileNamePieces,
 } from '@/image_recognition/survey/photos/readPhotoFileName';
 
-export interface NamedPhoto extends PhotoFileNameNumbers {
+export interface NamedPhoto extends PhotoFileNamePieces {
   name: string;
-  /** Local time; it sorts as text. */
-  savedAt: string;
 }
 
 /** The photos in a module folder: a list for each module, both in the order of their numbers. */
 export function sortPhotoNames(names: string[]): NamedPhoto[][] {
   const modules = new Map<number, NamedPhoto[]>();
   for (const name of names) {
-    const numbers = name.includes(THUMB_SUFFIX) ? undefined : readPhotoFileName(name);
-    if (!numbers) continue;
-    const savedAt = /\d{4}(-\d\d){5}(?=\.jpg$)/.exec(name)?.[0] ?? '';
-    const module = modules.get(numbers.displayIndex) ?? [];
-    modules.set(numbers.displayIndex, [...module, { ...numbers, name, savedAt }]);
+    const pieces = name.includes(THUMB_SUFFIX) ? undefined : readPhotoFileName(name);
+    if (!pieces) continue;
+    const module = modules.get(pieces.displayIndex) ?? [];
+    modules.set(pieces.displayIndex, [...module, { ...pieces, name }]);
   }
   return [...modules.keys()]
     .sort((one, other) => one - other)
-    .map((displayIndex) => leaveOutReplaced(modules.get(displayIndex)!));
+    .map((displayIndex) => leaveOutReplaced(modules.get(displayIndex)!))
+    .filter((module) => module.length > 0);
 }
 
 /**
  * A module that was being photographed again when the app ended has old photos beside new ones. Its
- * first photo is saved last, so the newest of these begins the newest photos that are complete.
+ * first photo is saved last, so the newest of these begins the newest photos that are complete. It is
+ * removed first, so a stitched module without it was being deleted.
  */
 function leaveOutReplaced(photos: NamedPhoto[]): NamedPhoto[] {
-  const firstIndex = Math.min(...photos.map(({ photoIndex }) => photoIndex));
   const oldestFirst = photos.sort(
     (one, other) => one.savedAt.localeCompare(other.savedAt) || one.photoIndex - other.photoIndex,
   );
-  const start = oldestFirst.findLastIndex(({ photoIndex }) => photoIndex === firstIndex);
+  const start = oldestFirst.findLastIndex(
+    ({ photoMode, photoIndex }) => photoMode !== PhotoMode.INSUFFICIENT || photoIndex === 1,
+  );
+  if (start < 0) return [];
 
   const module: NamedPhoto[] = [];
   for (const photo of oldestFirst.slice(start)) {

@@ -1,5 +1,6 @@
 import { moveFile } from '@/image_recognition/files/fileOperations';
-import { getThumbnailFullPath } from '@/image_recognition/files/PhotoPathUtils';
+import { getFileName } from '@/image_recognition/files/photoPaths';
+import { moveThumbnail } from '@/image_recognition/files/PhotoPathUtils';
 import type { PhotoMode } from '@/image_recognition/state/enums/modules';
 import type {
   CapturedModule,
@@ -11,7 +12,10 @@ import { type SavedPicture, savePictures } from '@/image_recognition/survey/phot
 
 interface ConfirmedPhotos {
   protocol: PhotoMode;
-  /** The photos of one module, in their order, where the camera left them. */
+  /**
+   * The photos of one module, in their order, where the camera left them. Those of a stitched module
+   * that are stored already come first; the others join them.
+   */
   photos: CapturedPhoto[];
   /** The module that is photographed again. */
   moduleToEdit?: CapturedModule | null;
@@ -35,23 +39,25 @@ export function storeCapturedPhotos(confirmed: ConfirmedPhotos): Promise<Capture
 async function store(confirmed: ConfirmedPhotos): Promise<CapturedPhoto[]> {
   const { protocol, photos, moduleToEdit, freezerModule } = confirmed;
   const names = (await listAllPhotos()) ?? [];
+  const stored = photos.filter(({ uri }) => names.includes(getFileName(uri)));
+  const added = photos.slice(stored.length);
+  const next = { photoMode: protocol, names, stitchedPhotos: stored, moduleToEdit, freezerModule };
   const saved = await savePictures({
-    uris: photos.map(({ uri }) => uri),
+    uris: added.map(({ uri }) => uri),
     mode: protocol,
-    ...getNextPhotoNumbers({ photoMode: protocol, names, moduleToEdit, freezerModule }),
+    ...getNextPhotoNumbers(next),
   });
-  if (saved.length < photos.length) {
+  if (saved.length < added.length) {
     // The first photo went last, and goes first now: without it the others count for nothing.
     for (const picture of saved) await moveBack(picture);
-    throw new Error(`Only ${saved.length} of ${photos.length} photos could be stored`);
+    throw new Error(`Only ${saved.length} of ${added.length} photos could be stored`);
   }
-  return photos.map((photo, position) => ({ ...photo, uri: saved[position].destinationPath }));
+  const moved = added.map((photo, index) => ({ ...photo, uri: saved[index].destinationPath }));
+  return [...stored, ...moved];
 }
 
 async function moveBack({ sourcePath, destinationPath }: SavedPicture): Promise<void> {
-  await moveFile({ sourcePath: destinationPath, destinationPath: sourcePath });
-  await moveFile({
-    sourcePath: getThumbnailFullPath(destinationPath),
-    destinationPath: getThumbnailFullPath(sourcePath),
-  });
+  const move = { sourcePath: destinationPath, destinationPath: sourcePath };
+  await moveFile(move);
+  await moveThumbnail(move);
 }

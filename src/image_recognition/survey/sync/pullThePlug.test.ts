@@ -19,20 +19,33 @@ const LIBRARIES = [
   'sql.js/dist/sql-wasm-inline.js',
 ];
 
+const LEFT = '\xff\xd8\x00 left';
+const RIGHT = '\xff\xd8\x80 right';
 const PLAN: PlannedModule[] = [
-  { mode: 'INSUFFICIENT', photos: ['\xff\xd8\x00 left', '\xff\xd8\x80 right'] },
-  { mode: 'SUFFICIENT', photos: ['\xff\xd8 shelf'] },
-  { mode: 'HORIZONTAL', photos: ['\xff\xd8 freezer'] },
+  { mode: 'INSUFFICIENT', photos: ['old left', 'old right'] },
+  { mode: 'SUFFICIENT', photos: ['old shelf'] },
+  { mode: 'HORIZONTAL', photos: ['freezer'] },
+  { mode: 'INSUFFICIENT', photos: [LEFT, 'middle', RIGHT], replaces: 0 },
+  { mode: 'SUFFICIENT', photos: ['shelf'], replaces: 1 },
 ];
-const PHOTOS = PLAN.map(({ photos }) => photos);
+/** After each Confirm that makes a module: how much of the plan is done, and what the phone holds. */
+const STAGES: { done: number; photos: string[][] }[] = [
+  { done: 0, photos: [] },
+  { done: 1, photos: [['old left', 'old right']] },
+  { done: 2, photos: [['old left', 'old right'], ['old shelf']] },
+  { done: 3, photos: [['old left', 'old right'], ['old shelf'], ['freezer']] },
+  { done: 3, photos: [[LEFT, 'middle'], ['old shelf'], ['freezer']] },
+  { done: 4, photos: [[LEFT, 'middle', RIGHT], ['old shelf'], ['freezer']] },
+  { done: 5, photos: [[LEFT, 'middle', RIGHT], ['shelf'], ['freezer']] },
+];
 /** The display and the module number by which the service tells the modules apart. */
 const NUMBERS = ['1/1', '1/2', '1/1'];
 
 /** What the phone keeps while it is off, besides its files and its database. */
 let keyValues: Map<string, string>;
 let service: RecognitionService;
-/** How many modules the app has confirmed as saved. */
-let confirmed: number;
+/** The last of the `STAGES` that a Confirm has led on to. */
+let stage: number;
 
 beforeAll(() => {
   // Expo's own copies the stored database number by number: half of the test's time.
@@ -110,12 +123,16 @@ async function turnOff(): Promise<void> {
   jest.setSystemTime(now);
 }
 
-/** The confirmed modules stand as they were; of the next one there may be a part. */
+/** A module that is begun anew after a restart passes through stages that are reached already. */
+function leadOn(photos: string[]): void {
+  const isIn = (modules?: string[][]) => !!modules?.some((each) => String(each) === String(photos));
+  if (isIn(STAGES[stage + 1]?.photos) && !isIn(STAGES[stage].photos)) stage++;
+}
+
+/** All is as the last Confirm left it, or as the one that was cut off would have. */
 function expectPhotos(found: string[][]): void {
-  const [part = [], ...others] = found.slice(confirmed);
-  expect(found.slice(0, confirmed)).toEqual(PHOTOS.slice(0, confirmed));
-  expect(part).toEqual((PHOTOS[confirmed] ?? []).filter((photo) => part.includes(photo)));
-  expect(others).toEqual([]);
+  if (String(found) === String(STAGES[stage + 1]?.photos)) stage++;
+  expect(found).toEqual(STAGES[stage].photos);
 }
 
 /** Opens the survey and works on it; true when it is sent and the phone is still on. */
@@ -123,7 +140,7 @@ async function work(stepsToLive?: number): Promise<boolean | undefined> {
   const app = startApp(stepsToLive);
   const found = await app.run(app.openSurvey());
   if (found) expectPhotos(found);
-  const isSent = await app.run(app.workThrough(PLAN, (modules) => (confirmed = modules)));
+  const isSent = await app.run(app.workThrough(PLAN.slice(STAGES[stage].done), leadOn));
   await turnOff();
   return isSent;
 }
@@ -141,13 +158,14 @@ async function sendDespiteStop(steps: number): Promise<boolean | undefined> {
   globalThis.indexedDB = new IDBFactory();
   keyValues = new Map();
   service = connectRecognition();
-  confirmed = 0;
+  stage = 0;
 
   const isSentAtOnce = await work(steps);
   // It goes off again and again while the app may still be putting things right.
   for (const moreSteps of [1, 2, 3]) await work(moreSteps);
   expect(await work()).toBe(true);
-  expect(readArrived()).toEqual([PHOTOS.map((photos, index) => [NUMBERS[index], ...photos])]);
+  const { photos } = STAGES.at(-1)!;
+  expect(readArrived()).toEqual([photos.map((module, index) => [NUMBERS[index], ...module])]);
   return isSentAtOnce;
 }
 

@@ -41,7 +41,7 @@ export const PhotoCard = memo(function PhotoCard({
           accessibilityLabel={title}
           onPress={card.onPhotoPress}
         >
-          <PhotoCardImage imageUrls={card.thumbs} />
+          <PhotoCardImage photos={module.photos} />
         </Touchable>
         <PhotoCardHeader
           title={title}

@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { Image } from '@/image_recognition/components/Image';
+import type { CapturedPhoto } from '@/image_recognition/state/records/CapturedModule';
+import { PhotoThumbnail } from '@/image_recognition/validation/card/PhotoThumbnail';
 import { useLayoutStyles } from '@/image_recognition/validation/layout/useLayoutStyles';
 
 interface PhotoCardImageProps {
-  /** In the order in which the photos were taken. */
-  imageUrls: string[];
+  /** In the order in which they were taken. */
+  photos: CapturedPhoto[];
 }
 
 /** How far each photo is moved up, in heights of a photo's box, so that the seams overlap. */
@@ -15,20 +16,20 @@ const SHIFTS: Record<number, number[]> = {
 };
 
 /** A module's photos, stitched ones one below the other and each behind the one before. */
-export function PhotoCardImage({ imageUrls }: PhotoCardImageProps) {
+export function PhotoCardImage({ photos }: PhotoCardImageProps) {
   const { card } = useLayoutStyles().carouselStyles;
   const width = 0.9 * card.width;
   const height = 0.9 * card.height;
-  const photoHeight = imageUrls.length > 1 ? 0.75 * width : height;
-  const shifts = SHIFTS[imageUrls.length];
+  const photoHeight = photos.length > 1 ? 0.75 * width : height;
+  const shifts = SHIFTS[photos.length];
 
   return (
     <View style={[styles.area, { width, height }]}>
       {shifts &&
-        imageUrls.map((uri, index) => (
-          <Image
+        photos.map(({ uri }, index) => (
+          <PhotoThumbnail
             key={uri}
-            source={{ uri }}
+            photo={uri}
             contentFit="contain"
             // A browser would drag the picture instead of the carousel.
             draggable={false}

@@ -5,7 +5,6 @@ import { cameraPhotoModules, moduleToEdit } from '@/image_recognition/state/sign
 import { useGetPreProcessResult } from '@/image_recognition/survey/prevalidation/validationHooks';
 import { getDisapprovedReasons } from '@/image_recognition/validation/card/getDisapprovedReasons';
 import { usePhotoModuleDelete } from '@/image_recognition/validation/card/usePhotoModuleDelete';
-import { getThumbnails } from '@/image_recognition/validation/getThumbnails';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { useStackNavigation } from '@/services/navigation/useStackNavigation';
 
@@ -43,7 +42,6 @@ export function usePhotoCard(shown: ShownModule, isConnected: boolean) {
   }, [jobPk, requestPreProcessResult]);
 
   return {
-    thumbs: getThumbnails(photos),
     disapprovedReasons: getDisapprovedReasons(validationProblems),
     canRefreshValidation:
       isConnected && !!jobPk && validationStatus === ValidationStatus.PROCESSING,

@@ -2,6 +2,7 @@ import { useCallback } from 'react';
 import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
 import { deletePhotoModule } from '@/image_recognition/survey/photos/deletePhotoModule';
 import { useLeaveWithoutModules } from '@/image_recognition/validation/useLeaveWithoutModules';
+import { showErrorToast } from '@/ui/toasts/toasts';
 
 /** Deletes a module; after the last one the screen is left. */
 export function usePhotoModuleDelete() {
@@ -9,7 +10,7 @@ export function usePhotoModuleDelete() {
 
   return useCallback(
     async (module: CapturedModule): Promise<void> => {
-      await deletePhotoModule(module);
+      if (!(await deletePhotoModule(module))) showErrorToast({});
       await leaveWithoutModules();
     },
     [leaveWithoutModules],

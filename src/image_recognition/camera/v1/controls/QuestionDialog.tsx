@@ -16,8 +16,7 @@ import { useTheme } from '@/ui/theme/useTheme';
 import { BodyText } from '@/ui/typography/TypographyIndex';
 
 interface Answer {
-  /** False: it could not be carried out, and another try is welcome. */
-  onPress: () => void | Promise<boolean>;
+  onPress: () => void;
   testID?: string;
 }
 
@@ -46,9 +45,9 @@ export function QuestionDialog({
   const { mode } = useTheme();
   const [isPressed, setIsPressed] = useState(false);
 
-  const give = (answer: Answer) => async () => {
+  const give = (answer: Answer) => () => {
     setIsPressed(true);
-    if ((await answer.onPress()) === false) setIsPressed(false);
+    answer.onPress();
   };
   return (
     <ModalWindow transparent statusBarTranslucent animationType="fade" onRequestClose={onBack}>

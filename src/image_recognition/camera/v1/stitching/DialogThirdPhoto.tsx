@@ -11,8 +11,8 @@ import { useSignal } from '@/services/useSignal';
 
 interface DialogThirdPhotoProps {
   orientation: ScreenOrientation;
-  /** "No"; answers false when the module could not be stored. */
-  onClose: () => Promise<boolean>;
+  /** "No". */
+  onClose: () => void;
   /** "Yes". */
   onConfirm: () => void;
   onBack: () => void;

@@ -58,7 +58,6 @@ export function useInsufficientDistance() {
     changeOpacitySplitPreview,
     onChangeOpacityInSplitPreview: () => setChangeOpacitySplitPreview((isClear) => !isClear),
     onConfirmDialog: confirmThirdPhotoUseCase,
-    /** The question, and with it the shutter's pause, lasts until the module is stored. */
     onCloseDialog: finish,
   };
 }

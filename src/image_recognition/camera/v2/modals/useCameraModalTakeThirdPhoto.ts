@@ -21,8 +21,7 @@ export function useCameraModalTakeThirdPhoto() {
     handleConfirm: confirmThirdPhotoUseCase,
     handleCancel(): void {
       refuseThirdPhotoUseCase();
-      // When it fails the question stays, and with it another try.
-      void finish();
+      finish();
     },
   };
 }

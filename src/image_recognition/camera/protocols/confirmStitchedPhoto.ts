@@ -1,0 +1,31 @@
+import { getModuleToReplace } from '@/image_recognition/camera/protocols/getModuleToReplace';
+import {
+  MIN_STITCHED_PHOTOS,
+  storeInsufficientDistanceModulePhoto,
+} from '@/image_recognition/state/capture/shelfModules';
+import { PhotoMode } from '@/image_recognition/state/enums/modules';
+import { currentModule } from '@/image_recognition/state/signals/sessionSignals';
+import { useCameraPreviewStore } from '@/image_recognition/state/stores/useCameraPreviewStore';
+import { useModuleStore } from '@/image_recognition/state/stores/useModuleStore';
+import { storeCapturedPhotos } from '@/image_recognition/survey/photos/storeCapturedPhotos';
+
+/**
+ * Adds the confirmed photo to the stitched module, and answers how many photos that has now. The
+ * second one makes it a module: from then on its photos are stored, and a restart finds them. When
+ * it fails, the photo still waits for its confirmation and nothing has changed.
+ */
+export async function confirmStitchedPhoto(): Promise<number> {
+  const { cameraPreview } = useCameraPreviewStore.getState();
+  if (!cameraPreview) return 0;
+
+  let photos = [...(currentModule.get()?.photos ?? []), ...cameraPreview.photos];
+  if (photos.length >= MIN_STITCHED_PHOTOS) {
+    const moduleToEdit = getModuleToReplace();
+    photos = await storeCapturedPhotos({ protocol: PhotoMode.INSUFFICIENT, photos, moduleToEdit });
+  }
+  useModuleStore.getState().addInsufficientDistancePhoto(cameraPreview);
+  const count = storeInsufficientDistanceModulePhoto();
+  const module = currentModule.get();
+  if (module) currentModule.set({ ...module, photos });
+  return count;
+}

@@ -1,0 +1,13 @@
+import type { CapturedPhoto } from '@/image_recognition/state/records/CapturedModule';
+import { removePhoto } from '@/image_recognition/survey/photos/removePhoto';
+import { files } from '@/platform/files';
+
+/**
+ * Removes the photos of one module, the first one first: without it the others count for nothing
+ * after a restart. When it can't be removed all of them stay, and the answer is false.
+ */
+export async function removeModulePhotos([first, ...others]: CapturedPhoto[]): Promise<boolean> {
+  if (first && !(await removePhoto(first.uri)) && (await files.getInfo(first.uri))) return false;
+  for (const { uri } of others) await removePhoto(uri);
+  return true;
+}
