@@ -17,6 +17,7 @@ import {
   takePhoto,
   VALIDATION,
   waitForFiles,
+  waitForThumbnail,
   type Host,
 } from './cameraVisit';
 import { openHost, waitForView } from './openModule';
@@ -51,7 +52,8 @@ test.each(['android', 'ios'] as const)(
     await page.getByTestId('camera-preview-footer-confirm-button').dblclick();
     await waitForView(page, VALIDATION);
     expect(await getRoutes(page)).toEqual([HOME, VALIDATION]);
-    expect(await getModules(page)).toEqual([
+    const modules = await getModules(page);
+    expect(modules).toEqual([
       expect.objectContaining({
         moduleIndex: 1,
         displayType: 'SHELF',
@@ -59,6 +61,7 @@ test.each(['android', 'ios'] as const)(
         metadata: expect.objectContaining({ cameraLensType: os === 'ios' ? 0.5 : 1 }),
       }),
     ]);
+    await waitForThumbnail(page, modules[0].photos[0].uri);
     const { kept } = await getFiles(page);
     expect(kept).toEqual([
       expect.stringMatching(/^V2-1-1-1-STANDARD-/),

@@ -108,3 +108,11 @@ export const waitForFiles = (page: Page, count: number) =>
       (await mirvoPhone.files.list('/documents/survey_photos_cache')).length === wanted,
     count,
   );
+
+/** A photo that is confirmed at once gets its thumbnail afterwards. */
+export const waitForThumbnail = (page: Page, photo: string) =>
+  waitForAnswer(
+    page,
+    async (path) => !!(await mirvoPhone.files.getInfo(path)),
+    photo.replace('.jpg', '_thumb.jpg'),
+  );

@@ -3,7 +3,7 @@ import { surveyItem } from '@demo/data/surveyItem';
 import type { mirvoPhone as MirvoPhone } from '@demo/host/mirvoPhone';
 import type { StandInHost } from '@demo/host/standInHost';
 import type { PhotoMode } from '@/image_recognition/state/enums/modules';
-import { waitForAnswer } from '../scripts/waitForAnswer';
+import { waitForThumbnail } from './cameraVisit';
 import { getCalls, openHost, waitForView } from './openModule';
 
 declare const mirvoPhone: typeof MirvoPhone;
@@ -98,10 +98,10 @@ test.each(['android', 'ios'] as const)(
     await page.click(CONFIRM);
     await waitForView(page, 'ImageRecognitionPhotoValidationScreen');
     const kept = await page.evaluate(() => mirvoPhone.getModules()[0].photos[0].uri);
-    const thumbnail = kept.replace('.jpg', '_thumb.jpg');
-    await waitForAnswer(page, async (path) => !!(await mirvoPhone.files.getInfo(path)), thumbnail);
+    await waitForThumbnail(page, kept);
     await page.reload();
     expect(await page.evaluate(look, kept)).toEqual(high);
+    const thumbnail = kept.replace('.jpg', '_thumb.jpg');
     expect(await page.evaluate(look, thumbnail)).toEqual({ ...high, width: 365, height: 486 });
   },
   120_000,

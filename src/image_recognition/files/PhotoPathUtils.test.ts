@@ -2,14 +2,27 @@ import { testHost } from '@demo/host/testHost';
 import {
   getThumbnailFileName,
   getThumbnailFullPath,
+  moveThumbnail,
   savePhotoThumbnail,
 } from '@/image_recognition/files/PhotoPathUtils';
+import { waitForThumbnails } from '@/image_recognition/files/thumbnailQueue';
 import { irBackgroundTraceId } from '@/image_recognition/state/signals/sessionSignals';
 import { files } from '@/platform/files';
 import { transformImage } from '@/platform/images';
 
 // Pictures are drawn by a browser or a phone only.
 jest.mock('@/platform/images', () => ({ transformImage: jest.fn() }));
+const transform = jest.mocked(transformImage);
+
+const CACHE = '/documents/survey_photos_cache';
+beforeEach(async () => {
+  irBackgroundTraceId.set('t');
+  await files.createFolder(CACHE);
+  transform.mockImplementation(async ({ box }) => {
+    await files.write('/cache/small.jpeg', new Uint8Array(1));
+    return { uri: 'file:///cache/small.jpeg', size: 1, ...box };
+  });
+});
 
 test.each([
   ['/a/photo.jpg', 'photo_thumb.jpg', '/a/photo_thumb.jpg'],
@@ -22,17 +35,10 @@ test.each([
 });
 
 test('a thumbnail lies beside its photo; a failed one leaves the photo', async () => {
-  irBackgroundTraceId.set('t');
-  const transform = jest.mocked(transformImage);
-  transform.mockImplementation(async ({ box }) => {
-    await files.write('/cache/small.jpeg', new Uint8Array(1));
-    return { uri: 'file:///cache/small.jpeg', size: 1, ...box };
-  });
-  const uri = 'file:///documents/survey_photos_cache/1.JPEG';
-  await files.createFolder('/documents/survey_photos_cache');
+  const uri = `file://${CACHE}/1.JPEG`;
   await files.write(uri, new Uint8Array(1));
   expect(await savePhotoThumbnail({ uri, width: 4000, height: 3000 })).toBe(
-    '/documents/survey_photos_cache/1_thumb.JPEG',
+    `${CACHE}/1_thumb.JPEG`,
   );
   expect(transform).toHaveBeenCalledWith({
     ...{ uri, box: { width: 1000, height: 750 }, fit: { onlyScaleDown: true } },
@@ -47,3 +53,32 @@ test('a thumbnail lies beside its photo; a failed one leaves the photo', async (
     ),
   ]);
 });
+
+test.each(['before its thumbnail is begun', 'while its thumbnail is made'])(
+  'a photo that moves %s gets it where it is now',
+  async (moment) => {
+    const [sourcePath, destinationPath] = [`${CACHE}/2.JPEG`, '/documents/item/2.jpg'];
+    await files.write(sourcePath, new Uint8Array(1));
+    await files.createFolder('/documents/item');
+    let goOn = () => {};
+    const pause = new Promise<void>((resolve) => (goOn = resolve));
+    const isBegun = moment.startsWith('while');
+    if (isBegun) {
+      const make = transform.getMockImplementation()!;
+      transform.mockImplementationOnce((order) => pause.then(() => make(order)));
+    }
+    const order = { uri: `file://${sourcePath}`, width: 4000, height: 3000 };
+    const making = savePhotoThumbnail(order, isBegun ? undefined : pause);
+    if (isBegun) await files.getInfo(CACHE);
+
+    await files.move(sourcePath, destinationPath);
+    await moveThumbnail({ sourcePath, destinationPath });
+    goOn();
+    await making;
+    await waitForThumbnails('/documents/item');
+    expect((await files.list('/documents/item')).sort()).toEqual(['2.jpg', '2_thumb.jpg']);
+    expect(await files.list(CACHE)).not.toContain('2_thumb.JPEG');
+    expect(testHost.calls.filter(({ args }) => `${args[0]}`.includes('[ERROR]'))).toEqual([]);
+    await files.remove('/documents/item');
+  },
+);

@@ -1,4 +1,5 @@
 import { getModuleToReplace } from '@/image_recognition/camera/protocols/getModuleToReplace';
+import { formatFilePhotoPath } from '@/image_recognition/files/photoPaths';
 import {
   MIN_STITCHED_PHOTOS,
   storeInsufficientDistanceModulePhoto,
@@ -22,6 +23,7 @@ export async function confirmStitchedPhoto(): Promise<number> {
   if (photos.length >= MIN_STITCHED_PHOTOS) {
     const moduleToEdit = getModuleToReplace();
     photos = await storeCapturedPhotos({ protocol: PhotoMode.INSUFFICIENT, photos, moduleToEdit });
+    photos = photos.map((photo) => ({ ...photo, uri: formatFilePhotoPath(photo.uri) }));
   }
   useModuleStore.getState().addInsufficientDistancePhoto(cameraPreview);
   const count = storeInsufficientDistanceModulePhoto();

@@ -9,6 +9,7 @@ import { useDiscardPhotoModal } from '@/image_recognition/camera/protocols/useDi
 import { useFreezerProtocol } from '@/image_recognition/camera/protocols/useFreezerProtocol';
 import { useHasTakenPhoto } from '@/image_recognition/camera/protocols/useHasTakenPhoto';
 import { useInsufficientProtocol } from '@/image_recognition/camera/protocols/useInsufficientProtocol';
+import { useOpenedProtocol } from '@/image_recognition/camera/protocols/useOpenedProtocol';
 import type { ScreenOrientation, SensorOrientation } from '@/image_recognition/state/enums/camera';
 import type { PhotoMode } from '@/image_recognition/state/enums/modules';
 import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
@@ -135,6 +136,7 @@ describe('leaving the camera', () => {
   function Camera() {
     ({ goBack } = useCameraNavigation());
     useHasTakenPhoto();
+    useOpenedProtocol();
     return null;
   }
   const open = (...names: string[]) => {
@@ -176,13 +178,18 @@ describe('leaving the camera', () => {
     expect([getRoutes(), isLeft()]).toEqual([routes, isHostNext]);
   });
 
-  test('a camera that opens again with a confirmed photo says so', async () => {
+  test('a camera that opens again with a confirmed photo says so, and its freezer goes on', async () => {
+    session.keepCurrentFreezerModule.set(true);
     open(HOME, CAMERA);
     await nextTick();
     expect(session.hasTakenPhoto.get()).toBe(false);
+    // That was another visit to the camera.
+    expect(session.keepCurrentFreezerModule.get()).toBe(false);
+    act(() => session.keepCurrentFreezerModule.set(true));
     const params = { mode: 'HORIZONTAL', acceptedImagePath: ['/photo.jpg'] } as const;
     act(() => navigationRef.setParams(params as never));
     await nextTick();
     expect(session.hasTakenPhoto.get()).toBe(true);
+    expect(session.keepCurrentFreezerModule.get()).toBe(true);
   });
 });

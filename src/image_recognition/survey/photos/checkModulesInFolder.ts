@@ -1,4 +1,3 @@
-import { FS_SURVEY_BASE_PATH } from '@/image_recognition/files/folders';
 import { formatFilePhotoPath } from '@/image_recognition/files/photoPaths';
 import { buildModuleTags } from '@/image_recognition/state/rules/buildModuleTags';
 import { auditLog } from '@/image_recognition/state/audit/auditLog';
@@ -13,8 +12,7 @@ import { generateV4Uuid } from '@/image_recognition/state/ids/generateV4Uuid';
 import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
 import { adoptFormerPhotos } from '@/image_recognition/survey/photos/adoptFormerPhotos';
 import { settleInterruptedFinishing } from '@/image_recognition/survey/photos/finishWithPhotos';
-import { listAllPhotos } from '@/image_recognition/survey/photos/moduleFolder';
-import { mountSurveyModuleFolderName } from '@/image_recognition/survey/photos/mountSurveyModuleFolderName';
+import { listPhotoPaths } from '@/image_recognition/survey/photos/moduleFolder';
 import { renumberModules } from '@/image_recognition/survey/photos/renumberModules';
 import { sortPhotoNames, type NamedPhoto } from '@/image_recognition/survey/photos/sortPhotoNames';
 
@@ -23,10 +21,10 @@ export async function checkModulesInFolder(): Promise<CapturedModule[]> {
   try {
     await settleInterruptedFinishing();
     await adoptFormerPhotos();
-    const names = await listAllPhotos();
-    if (!names?.length) return [];
+    const paths = await listPhotoPaths();
+    if (paths.length === 0) return [];
 
-    const modules = renumberModules(sortPhotoNames(names).map(toModule));
+    const modules = renumberModules(sortPhotoNames(paths).map(toModule));
     auditLog(LoggerModules.IR_SPLASH_SCREEN).info(
       `Restoring modules from folder: ${stringifyForLog(modules)}`,
     );
@@ -40,10 +38,9 @@ export async function checkModulesInFolder(): Promise<CapturedModule[]> {
 function toModule(photos: NamedPhoto[], position: number): CapturedModule {
   const [{ photoMode, groupIndex, photoIndex }] = photos;
   const isFreezer = photoMode === PhotoMode.HORIZONTAL;
-  const folder = `${FS_SURVEY_BASE_PATH}/${mountSurveyModuleFolderName()}`;
   return {
     id: generateV4Uuid(),
-    photos: photos.map(({ name }) => ({ uri: formatFilePhotoPath(`${folder}/${name}`) })),
+    photos: photos.map(({ name }) => ({ uri: formatFilePhotoPath(name) })),
     protocol: photoMode,
     displayIndex: position + 1,
     displayType: isFreezer ? JobDisplayType.HORIZONTAL_FREEZER : JobDisplayType.SHELF,

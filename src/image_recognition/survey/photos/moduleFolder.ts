@@ -1,13 +1,31 @@
 import { removeFolder } from '@/image_recognition/files/fileOperations';
 import { FS_SURVEY_BASE_PATH } from '@/image_recognition/files/folders';
+import { getFileName } from '@/image_recognition/files/photoPaths';
 import { waitForThumbnails } from '@/image_recognition/files/thumbnailQueue';
-import { mountSurveyModuleFolderName } from '@/image_recognition/survey/photos/mountSurveyModuleFolderName';
+import {
+  mountFormerModuleFolderName,
+  mountSurveyModuleFolderName,
+} from '@/image_recognition/survey/photos/mountSurveyModuleFolderName';
 import { files } from '@/platform/files';
 
-/** The names of the current survey item's photos and thumbnails; undefined without a folder. */
+/**
+ * The paths of the current survey item's photos and thumbnails. Those that a former version of the
+ * app left, and that could not be moved over yet, are among them.
+ */
+export async function listPhotoPaths(): Promise<string[]> {
+  const paths: string[] = [];
+  for (const name of new Set([mountSurveyModuleFolderName(), mountFormerModuleFolderName()])) {
+    const folder = `${FS_SURVEY_BASE_PATH}/${name}`;
+    if (!(await files.getInfo(folder))) continue;
+    paths.push(...(await files.list(folder)).map((photo) => `${folder}/${photo}`));
+  }
+  return paths;
+}
+
+/** The names of the current survey item's photos and thumbnails; undefined without any. */
 export async function listAllPhotos(): Promise<string[] | undefined> {
-  const folder = `${FS_SURVEY_BASE_PATH}/${mountSurveyModuleFolderName()}`;
-  return (await files.getInfo(folder)) ? files.list(folder) : undefined;
+  const paths = await listPhotoPaths();
+  return paths.length > 0 ? paths.map(getFileName) : undefined;
 }
 
 /** Removes the current survey item's photos, or the folder of another name. */

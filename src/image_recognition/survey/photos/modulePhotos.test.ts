@@ -90,9 +90,12 @@ const describeModules = (modules: CapturedModule[]) =>
     }),
   );
 
-async function remove(id: string): Promise<void> {
-  await deletePhotoModule(cameraPhotoModules.get().find((module) => module.id === id)!);
+async function remove(id: string): Promise<boolean> {
+  const isGone = await deletePhotoModule(
+    cameraPhotoModules.get().find((module) => module.id === id)!,
+  );
   await jest.advanceTimersByTimeAsync(1);
+  return isGone;
 }
 
 async function expectModules(...expected: string[]): Promise<void> {
@@ -186,6 +189,82 @@ test('wherever a photographing anew is cut off, the module has its old photos or
   }
   expect([...seen]).toEqual(['1: old1 old2', '1: new1 new2 new3']);
   moduleToEdit.set(null);
+});
+
+test.each(['deleted', 'given up'])(
+  'wherever it is cut off while it is %s, a stitched module is whole or gone, and none comes back',
+  async (end) => {
+    const seen = new Set<string>();
+    for (let changes = 0; !seen.has(''); changes++) {
+      await removeTestPhotos();
+      cameraPhotoModules.set([]);
+      // The app ended before the photos that were replaced had been removed.
+      await addShelf('old1', 'old2');
+      moduleToEdit.set(cameraPhotoModules.get()[0]);
+      const module = await capture(PhotoMode.INSUFFICIENT, 'new1', 'new2', 'new3');
+      moduleToEdit.set(null);
+      cameraPhotoModules.set([module]);
+      currentModule.set(module);
+      let left = changes;
+      guardFileChanges(() => {
+        if (left-- <= 0) throw new Error('The phone is off');
+      });
+      await (end === 'deleted' ? deletePhotoModule(module) : clearCurrentModulePhotos());
+      guardFileChanges();
+      const found = (await describeModules(await checkModulesInFolder())).join();
+      seen.add(found);
+      if (end === 'given up' && found === '1: old1 old2') break;
+    }
+    expect([...seen]).toEqual(['1: new1 new2 new3', end === 'deleted' ? '' : '1: old1 old2']);
+  },
+);
+
+test('what cannot be removed stays in the list; what was gone before does not', async () => {
+  await addShelf('a1', 'a2');
+  await addShelf('b');
+  await addFreezerPhoto('c');
+  await addFreezerPhoto('d', true);
+  await addFreezerPhoto('e', true);
+  const lock = (pattern: RegExp) =>
+    guardFileChanges(({ operation, path }) => {
+      if (operation === 'remove' && pattern.test(path)) throw new Error('locked');
+    });
+
+  lock(/-1-1-1-STITCH/);
+  expect(await remove('a1')).toBe(false);
+  lock(/-4-1-2-HFREEZER/);
+  expect(await remove('c')).toBe(false);
+  await expectModules('1: a1 a2', '2: b', '1/2: d');
+
+  lock(/-1-1-2-STITCH/);
+  expect(await remove('a1')).toBe(true);
+  guardFileChanges();
+  await files.remove(cameraPhotoModules.get()[0].photos[0].uri);
+  expect(await remove('b')).toBe(true);
+  await expectModules('1/2: d');
+});
+
+test('photos belong to their user and category, those of a former app version to who comes first', async () => {
+  const item = irParams.get()!;
+  const owner = { groupId: 5, tenant: 'acme', userName: 'ana' };
+  const findAs = async (changes: object) => {
+    irParams.set({ ...item, ...owner, ...changes });
+    return describeModules(await checkModulesInFolder());
+  };
+  await addShelf('a1', 'a2');
+  await addShelf('b');
+  for (let changes = 0; changes < 8; changes++) {
+    let left = changes;
+    guardFileChanges(({ operation }) => {
+      if (operation === 'move' && left-- <= 0) throw new Error('The phone is off');
+    });
+    expect(await findAs({})).toEqual(['1: a1 a2', '2: b']);
+    guardFileChanges();
+  }
+  expect(await findAs({ tenant: 'ACME' })).toEqual(['1: a1 a2', '2: b']);
+  for (const other of [{ userName: 'eva' }, { groupId: 6 }, { tenant: 'other' }]) {
+    expect(await findAs(other)).toEqual([]);
+  }
 });
 
 test('a photo that cannot be moved is left out, a thumbnail is not missed', async () => {

@@ -15,9 +15,14 @@ interface SurveyField {
 export function mountSurveyModuleFolderName(field?: SurveyField): string {
   if (field) return clean([field.surveyId, field.surveyKey, field.idField].join('-'));
   const params = irParams.get();
+  return [mountFormerModuleFolderName(), ...(params ? getOwner(params) : [])].join('-');
+}
+
+/** The current item's folder in former versions of the app, for any category and user. */
+export function mountFormerModuleFolderName(): string {
+  const params = irParams.get();
   if (!params) return 'invalid-survey';
-  const item = mountSurveyModuleFolderName({ ...params, idField: params.id_field });
-  return [item, ...getOwner(params)].join('-');
+  return mountSurveyModuleFolderName({ ...params, idField: params.id_field });
 }
 
 const getOwner = ({ groupId, tenant, userName }: IRParams): string[] =>

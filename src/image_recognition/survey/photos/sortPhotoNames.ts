@@ -1,3 +1,4 @@
+import { getFileName } from '@/image_recognition/files/photoPaths';
 import { THUMB_SUFFIX } from '@/image_recognition/files/PhotoPathUtils';
 import { PhotoMode } from '@/image_recognition/state/enums/modules';
 import {
@@ -6,14 +7,18 @@ import {
 } from '@/image_recognition/survey/photos/readPhotoFileName';
 
 export interface NamedPhoto extends PhotoFileNamePieces {
+  /** Or its path, as it was given. */
   name: string;
 }
 
-/** The photos in a module folder: a list for each module, both in the order of their numbers. */
+/**
+ * The photos of a survey item, by their names or paths: a list for each module, both in the order of
+ * their numbers.
+ */
 export function sortPhotoNames(names: string[]): NamedPhoto[][] {
   const modules = new Map<number, NamedPhoto[]>();
   for (const name of names) {
-    const pieces = name.includes(THUMB_SUFFIX) ? undefined : readPhotoFileName(name);
+    const pieces = getFileName(name).includes(THUMB_SUFFIX) ? undefined : readPhotoFileName(name);
     if (!pieces) continue;
     const module = modules.get(pieces.displayIndex) ?? [];
     modules.set(pieces.displayIndex, [...module, { ...pieces, name }]);

@@ -1,11 +1,13 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import Toast from 'react-native-toast-message';
 import { testHost } from '@demo/host/testHost';
 import { connectRecognition } from '@demo/services/recognition/connectRecognition';
 import type { RecognitionService } from '@demo/services/recognition/RecognitionService';
 import { getRealm } from '@/database/getRealm';
 import '@/i18n/i18n';
+import { PhotoValidationScreenTestIds as TestIds } from '@/image_recognition/components/testIds';
 import { FS_SURVEY_BASE_PATH } from '@/image_recognition/files/folders';
 import type { ValidationStatus } from '@/image_recognition/state/enums/modules';
 import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
@@ -27,6 +29,7 @@ import {
 import { validationMarks } from '@/image_recognition/survey/prevalidation/validationMarks';
 import { PhotoValidationLayoutContainer } from '@/image_recognition/validation/screen/PhotoValidationLayoutContainer';
 import { changeBrowserPhone } from '@/platform/browserPhone';
+import { guardFileChanges } from '@/platform/fileChangeGuard';
 import { files } from '@/platform/files';
 import { pressHardwareBack } from '@/platform/hardwareBack';
 import { navigationRef } from '@/services/navigation/navigationRef';
@@ -34,6 +37,7 @@ import { navigationRef } from '@/services/navigation/navigationRef';
 jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('@gorhom/bottom-sheet/mock'));
 
 const STEP_MS = 500;
+const hidden = { includeHiddenElements: true };
 const Stack = createNativeStackNavigator();
 let service: RecognitionService;
 
@@ -207,6 +211,31 @@ test('whoever comes back from the camera after the last module went, goes on to 
   expect(navigationRef.getCurrentRoute()?.name).toBe('home');
 });
 
+test('a module whose photo can’t be removed stays, and a toast says so', async () => {
+  const showToast = jest.spyOn(Toast, 'show').mockReturnValue();
+  await photograph(2);
+  setOnline(false);
+  await open();
+  const deleteLast = async () => {
+    const press = (id: string) => fireEvent.press(screen.getByTestId(id, hidden));
+    press(TestIds.photoCardMenuButton('1'));
+    press(TestIds.photoCardMenuDeleteButton('1'));
+    fireEvent.press(screen.getByText('Yes', hidden));
+    await pass(1000);
+  };
+  guardFileChanges(({ operation }) => {
+    if (operation === 'remove') throw new Error('locked');
+  });
+  await deleteLast();
+  expect(cameraPhotoModules.get()).toHaveLength(2);
+  expect(showToast.mock.calls).toMatchObject([[{ type: 'errorToast' }]]);
+
+  guardFileChanges();
+  await deleteLast();
+  expect(cameraPhotoModules.get()).toHaveLength(1);
+  expect(showToast).toHaveBeenCalledTimes(1);
+});
+
 test('back asks before the photos are dropped', async () => {
   await photograph(1);
   const [{ uri }] = cameraPhotoModules.get()[0].photos;
@@ -226,6 +255,6 @@ test('back asks before the photos are dropped', async () => {
   expect(testHost.calls.map(({ operation, args }) => args[0] ?? operation)).toEqual(
     expect.arrayContaining(['RI.App.Close.Mobile', 'leaveCurrentActivity']),
   );
-  expect(await files.getInfo(`${FS_SURVEY_BASE_PATH}/12-k-7`)).toBeFalsy();
+  expect(await files.list(FS_SURVEY_BASE_PATH)).toEqual([]);
   expect(validationMarks.isValidationRunning).toBe(false);
 });
