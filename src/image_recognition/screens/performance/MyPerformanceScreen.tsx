@@ -34,7 +34,7 @@ export function MyPerformanceScreen() {
     <View style={[styles.page, { backgroundColor: theme.colors.background }]}>
       <ScrollView contentContainerStyle={styles.content}>
         <PeriodTitle start={write(startOfWeek)} end={write(endOfWeek)} />
-        <PhotoPerformanceCard dashboard={dashData} history={historyData.history ?? []} />
+        <PhotoPerformanceCard dashboard={dashData} history={historyData.history} />
         <PhotoAlertsCard problems={dashData.problems} />
         <LastPhotosAlertCard examples={dashData.examples} />
       </ScrollView>

@@ -14,7 +14,7 @@ export function useMyPerformanceScreen() {
   const { getDashData } = useFirebase();
   const { trackEvent } = useIRAnalytics();
   /** Absent until the cloud has answered. */
-  const [dashboard, setDashboard] = useState<Dashboard | null>();
+  const [dashboard, setDashboard] = useState<Dashboard>();
 
   useEffect(() => trackEvent(MixPanelEvents.PERFORMANCE_OPEN, {}), [trackEvent]);
 

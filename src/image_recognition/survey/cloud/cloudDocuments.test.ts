@@ -183,12 +183,27 @@ describe('the dashboard', () => {
     });
   });
 
-  test('after a failure there is a notice and no copy', async () => {
+  test('what can’t be read is left out, also of a copy that an earlier version kept', async () => {
+    save('ana');
+    const path = 'dashData/acme.mirvo.example/ana';
+    const odd = { history: [{ score: 0.5 }, null, ...history.history] };
+    cloud.documents.set(`${path}/history`, odd);
+    cloud.documents.set(`${path}/dashData`, { ...stored, examples: { DARK: [null, photo] } });
+    const examples = [{ key: 'DARK', example: photo }];
+    const readable = { dashData: { ...stored, problems: [], examples }, historyData: history };
+    expect(await show('ana')).toEqual(readable);
+
+    keyValueStorage.set(MMKVKeys.HISTORY_DATA, JSON.stringify(odd));
+    cloud.documents.clear();
+    expect(await show('ana')).toEqual(readable);
+  });
+
+  test('after a failure there are a notice and the copy', async () => {
     save('ana');
     await show('ana');
     const toast = jest.spyOn(Toast, 'show').mockImplementation();
     testNetwork.answer('GET', '', { status: 503 });
-    expect(await show('ana')).toBeNull();
+    expect(await show('ana')).toEqual({ dashData: parsed, historyData: history });
     expect(toast.mock.lastCall?.[0]).toMatchObject({
       type: 'errorToast',
       text1: 'Error fetching data',

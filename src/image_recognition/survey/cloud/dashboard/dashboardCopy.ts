@@ -1,6 +1,10 @@
 import { keyValueStorage } from '@/image_recognition/state/storage/keyValueStorage';
 import { MMKVKeys } from '@/image_recognition/state/storage/MMKVKeys';
-import type { Dashboard } from '@/image_recognition/survey/cloud/dashboard/DashData';
+import {
+  dashDataRecord,
+  historyDataRecord,
+  type Dashboard,
+} from '@/image_recognition/survey/cloud/dashboard/DashData';
 import { safeJsonParse } from '@/platform/json';
 
 const { DASH_DATA, HISTORY_DATA, DASH_DATA_USER } = MMKVKeys;
@@ -16,7 +20,10 @@ export function saveDashboardCopy(user: string, { dashData, historyData }: Dashb
 
 export function getDashboardCopy(user: string): Dashboard {
   const isTheirs = keyValueStorage.getString(DASH_DATA_USER) === user;
-  const read = <Value>(key: string) =>
-    isTheirs ? ((safeJsonParse(keyValueStorage.getString(key) ?? '') ?? null) as Value) : null;
-  return { dashData: read(DASH_DATA), historyData: read(HISTORY_DATA) };
+  const read = (key: string) =>
+    isTheirs ? safeJsonParse(keyValueStorage.getString(key) ?? '') : null;
+  return {
+    dashData: dashDataRecord.safeParse(read(DASH_DATA)).data ?? null,
+    historyData: historyDataRecord.safeParse(read(HISTORY_DATA)).data ?? null,
+  };
 }

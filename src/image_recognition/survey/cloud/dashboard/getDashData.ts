@@ -3,7 +3,10 @@ import { Resources } from '@/i18n/Resources';
 import { showErrorToast } from '@/ui/toasts/toasts';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import { auditFirebase } from '@/image_recognition/survey/cloud/auditFirebase';
-import type { Dashboard, HistoryData } from '@/image_recognition/survey/cloud/dashboard/DashData';
+import {
+  historyDataRecord,
+  type Dashboard,
+} from '@/image_recognition/survey/cloud/dashboard/DashData';
 import {
   getDashboardCopy,
   saveDashboardCopy,
@@ -12,11 +15,11 @@ import { parseFromFirestoreResponseToDashData } from '@/image_recognition/survey
 import { firebaseAppService } from '@/image_recognition/survey/cloud/FirebaseAppService';
 import { FirestoreCollections } from '@/image_recognition/survey/cloud/FirestoreCollections';
 
-/** How the promoter's photos fared, or what the phone remembers of it; null after a failure. */
-export async function getDashData(tenant: string, userName: string): Promise<Dashboard | null> {
+/** How the promoter's photos fared, or what the phone remembers of it. */
+export async function getDashData(tenant: string, userName: string): Promise<Dashboard> {
+  const user = `${tenant.toLowerCase()}/${userName}`;
   auditFirebase('Start getting dash data from Firebase');
   try {
-    const user = `${tenant}/${userName}`;
     const dashboard = await fetchDashboard(tenant, userName);
     if (dashboard) saveDashboardCopy(user, dashboard);
     auditFirebase('Finished getting dash data from Firebase');
@@ -30,7 +33,7 @@ export async function getDashData(tenant: string, userName: string): Promise<Das
         Resources.RI_MY_PERFORMANCE_ERROR_WHILE_LOADING_FIREBASE_DATA_TOAST_MESSAGE,
       ),
     });
-    return null;
+    return getDashboardCopy(user);
   }
 }
 
@@ -47,6 +50,6 @@ async function fetchDashboard(tenant: string, userName: string): Promise<Dashboa
   if (!dashData || !history) return null;
   return {
     dashData: parseFromFirestoreResponseToDashData(dashData),
-    historyData: history as unknown as HistoryData,
+    historyData: historyDataRecord.parse(history),
   };
 }

@@ -1,25 +1,16 @@
-import type { DashData, ExamplePhoto } from '@/image_recognition/survey/cloud/dashboard/DashData';
+import { dashDataRecord, type DashData } from '@/image_recognition/survey/cloud/dashboard/DashData';
 import type { CloudFields } from '@/platform/DocumentCloud';
 
-interface DashDocument {
-  badImages: number;
-  goodImages: number;
-  totalPos: number;
-  /** By problem. */
-  problems?: Record<string, number>;
-  examples?: Record<string, ExamplePhoto[]>;
-}
-
-export function parseFromFirestoreResponseToDashData(document: CloudFields): DashData {
-  const { badImages, goodImages, totalPos, problems, examples } =
-    document as unknown as DashDocument;
-  return {
-    badImages,
-    goodImages,
-    totalPos,
+/** Problems and example photos are lists here; the cloud keeps both by the problem's name. */
+export const parseFromFirestoreResponseToDashData = ({
+  problems,
+  examples,
+  ...figures
+}: CloudFields): DashData =>
+  dashDataRecord.parse({
+    ...figures,
     problems: Object.entries(problems ?? {}).map(([key, count]) => ({ key, count })),
     examples: Object.entries(examples ?? {}).flatMap(([key, photos]) =>
-      photos.map(({ url, date, pos }) => ({ key, example: { url, date, pos } })),
+      [photos].flat().map((example) => ({ key, example })),
     ),
-  };
-}
+  });
