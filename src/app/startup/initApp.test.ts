@@ -7,14 +7,14 @@ import { MMKVKeys } from '@/image_recognition/state/storage/MMKVKeys';
 import { syncAppStateAndAudit } from '@/image_recognition/state/foreground/appState';
 import { isIRModuleRunningInForeground } from '@/image_recognition/state/foreground/isIRModuleRunningInForeground';
 import { noteFinishing } from '@/image_recognition/survey/photos/finishingNote';
-import { throttledInitSurveysSync } from '@/image_recognition/survey/start/throttledInitSurveysSync';
+import { throttledInitSurveysSync } from '@/image_recognition/survey/sync/throttledInitSurveysSync';
 import { changeBrowserPhone } from '@/platform/browserPhone';
 import { files } from '@/platform/files';
 import { getPreferredLanguage } from '@/services/rest/preferredLanguage';
 import { initApp } from './initApp';
 import { startImageRecognitionEventListener } from './startImageRecognitionEventListener';
 
-jest.mock('@/image_recognition/survey/start/throttledInitSurveysSync');
+jest.mock('@/image_recognition/survey/sync/throttledInitSurveysSync');
 
 beforeEach(() => {
   jest.useFakeTimers();

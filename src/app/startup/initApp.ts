@@ -7,7 +7,7 @@ import { getLanguageConfigurations } from '@/image_recognition/state/language/ge
 import { forgetRunningModule } from '@/image_recognition/state/foreground/appState';
 import { settleInterruptedFinishing } from '@/image_recognition/survey/photos/finishWithPhotos';
 import { initFirebaseMessaging } from '@/image_recognition/survey/push/initFirebaseMessaging';
-import { initSurveysSync } from '@/image_recognition/survey/start/initSurveysSync';
+import { initSurveysSync } from '@/image_recognition/survey/sync/initSurveysSync';
 import { initNetworkListener } from '@/services/host/initNetworkListener';
 import { setPreferredLanguageSource } from '@/services/rest/preferredLanguage';
 

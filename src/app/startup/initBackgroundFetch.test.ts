@@ -1,11 +1,11 @@
 import { testHost } from '@demo/host/testHost';
-import { initSurveysSync } from '@/image_recognition/survey/start/initSurveysSync';
+import { initSurveysSync } from '@/image_recognition/survey/sync/initSurveysSync';
 import { backgroundFetch } from '@/platform/backgroundFetch';
 import { changeBrowserPhone } from '@/platform/browserPhone';
 import { settings } from '@/platform/settings';
 import { initBackgroundFetch } from './initBackgroundFetch';
 
-jest.mock('@/image_recognition/survey/start/initSurveysSync');
+jest.mock('@/image_recognition/survey/sync/initSurveysSync');
 
 const surveysSync = jest.mocked(initSurveysSync);
 const HOST_TASK = `${settings.hostPackageId}.IR_MODULE`;

@@ -1,5 +1,5 @@
 import { StartSyncOrigin } from '@/image_recognition/state/enums/session';
-import { throttledInitSurveysSync } from '@/image_recognition/survey/start/throttledInitSurveysSync';
+import { throttledInitSurveysSync } from '@/image_recognition/survey/sync/throttledInitSurveysSync';
 import { listen } from '@/services/host/hostEvents';
 import { Logger } from '@/services/host/hostModules';
 import { NativeEventType } from '@/services/host/NativeEventType';

@@ -1,4 +1,4 @@
-import { initSurveysSync } from '@/image_recognition/survey/start/initSurveysSync';
+import { initSurveysSync } from '@/image_recognition/survey/sync/initSurveysSync';
 import { delay } from '@/platform/delay';
 
 /** A phone stops an app that holds a background task for 30 seconds. */

@@ -2,7 +2,7 @@ import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { keyValueStorage } from '@/image_recognition/state/storage/keyValueStorage';
 import { MMKVKeys } from '@/image_recognition/state/storage/MMKVKeys';
-import { initSurveysSync } from '@/image_recognition/survey/start/initSurveysSync';
+import { initSurveysSync } from '@/image_recognition/survey/sync/initSurveysSync';
 
 /** The first session on a phone is what its syncs wait for. */
 export async function allowSurveysSync(): Promise<void> {

@@ -28,7 +28,7 @@ import * as queries from '@/image_recognition/survey/repository/surveyQueries';
 import { createSurvey } from '@/image_recognition/survey/repository/surveyWrites';
 import { testSurvey } from '@/image_recognition/survey/repository/testSurvey';
 import * as setup from '@/image_recognition/survey/setup/configureSurveyPkAndModuleAlert';
-import * as sync from '@/image_recognition/survey/start/initSurveysSync';
+import * as sync from '@/image_recognition/survey/sync/initSurveysSync';
 import { files } from '@/platform/files';
 import { ImageRecognitionModule } from '@/services/host/ImageRecognitionModule';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';

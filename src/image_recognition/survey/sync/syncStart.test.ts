@@ -3,9 +3,9 @@ import { irBackgroundTraceId } from '@/image_recognition/state/signals/sessionSi
 import { keyValueStorage } from '@/image_recognition/state/storage/keyValueStorage';
 import { MMKVKeys } from '@/image_recognition/state/storage/MMKVKeys';
 import { syncAppStateAndAudit } from '@/image_recognition/state/foreground/appState';
-import { planLaterPass } from '@/image_recognition/survey/start/laterPass';
-import { initSurveysSync } from '@/image_recognition/survey/start/initSurveysSync';
-import { throttledInitSurveysSync } from '@/image_recognition/survey/start/throttledInitSurveysSync';
+import { planLaterPass } from '@/image_recognition/survey/sync/laterPass';
+import { initSurveysSync } from '@/image_recognition/survey/sync/initSurveysSync';
+import { throttledInitSurveysSync } from '@/image_recognition/survey/sync/throttledInitSurveysSync';
 import { startEditSurveysSync } from '@/image_recognition/survey/sync/edits/startEditSurveysSync';
 import { startSurveysSync } from '@/image_recognition/survey/sync/startSurveysSync';
 import { changeBrowserPhone } from '@/platform/browserPhone';

@@ -1,6 +1,6 @@
 import { StartSyncOrigin } from '@/image_recognition/state/enums/session';
 import type { PassKind } from '@/image_recognition/survey/sync/passes';
-import { throttledInitSurveysSync } from '@/image_recognition/survey/start/throttledInitSurveysSync';
+import { throttledInitSurveysSync } from '@/image_recognition/survey/sync/throttledInitSurveysSync';
 
 const SHORTEST_WAIT = 5 * 60_000;
 const LONGEST_WAIT = 60 * 60_000;
