@@ -17,7 +17,7 @@ export function useOpenPosHome() {
     const itineraryDateISO8601 = await CheckIn.getRealDateISO8601().catch(() => undefined);
     // Meanwhile the user may have pressed again, or gone elsewhere.
     if (!navigation.isFocused()) return;
-    if (!itineraryDateISO8601) return showErrorToast({});
+    if (!itineraryDateISO8601) return showErrorToast({ position: 'bottom' });
     navigation.navigate(NavigationRoutes.POINT_OF_SALE_SCREEN_NAVIGATOR, {
       screen: NavigationRoutes.POINT_OF_SALE_SCREEN_HOME,
       params: { ...pos, itineraryDateISO8601 },
