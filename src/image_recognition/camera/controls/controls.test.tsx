@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { AppState, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import '@/i18n/i18n';
 import { CameraButton } from '@/image_recognition/camera/controls/CameraButton';
@@ -10,7 +10,6 @@ import { CameraInstructionsDialog } from '@/image_recognition/camera/controls/no
 import { FreezerDialogRotateDevice } from '@/image_recognition/camera/controls/notices/FreezerDialogRotateDevice';
 import { CameraPermissionDeniedResult } from '@/image_recognition/camera/controls/pages/CameraPermissionDeniedResult';
 import { NoCameraResult } from '@/image_recognition/camera/controls/pages/NoCameraResult';
-import { openTestStack } from '@/image_recognition/screens/testStack';
 import type { ScreenOrientation, SensorOrientation } from '@/image_recognition/state/enums/camera';
 import {
   appOrientation,
@@ -23,14 +22,9 @@ import { MMKVKeys } from '@/image_recognition/state/storage/MMKVKeys';
 import { useCameraStore } from '@/image_recognition/state/stores/useCameraStore';
 import { useDeviceStore } from '@/image_recognition/state/stores/useDeviceStore';
 import { camera } from '@/platform/camera';
-import { navigationRef } from '@/services/navigation/navigationRef';
-import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 
 jest.useFakeTimers();
-beforeEach(() => {
-  irBackgroundTraceId.set('t');
-  AppState.currentState = 'active';
-});
+beforeEach(() => irBackgroundTraceId.set('t'));
 
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 
@@ -82,29 +76,28 @@ test('a camera without permission or lens can be left, and the permission be giv
 });
 
 const isSensorAsked = () => !!screen.queryByText('Having trouble positioning the phone?');
-const CAMERA = NavigationRoutes.IMAGE_RECOGNITION_CAMERA;
 
-test.each([
-  ['a photo is looked at', () => navigationRef.navigate(NavigationRoutes.IMAGE_RECOGNITION_HOME)],
-  ['the promoter is asked for more photos', () => isVisibleFreezerCameraDialog.set(true)],
-])('the freezer notice asks nothing while %s', (_event, cover) => {
+test('the freezer notice asks nothing while the camera is covered, or another question is open', () => {
   useDeviceStore.getState().setShouldUseFreezerAccelerometer(true);
-  openTestStack({ [CAMERA]: FreezerDialogRotateDevice });
-  wait(6999);
-  act(cover);
+  const createNotice = (isCovered: boolean) => (
+    <CameraCoverContext value={isCovered}>
+      <FreezerDialogRotateDevice />
+    </CameraCoverContext>
+  );
+  const { rerender } = render(createNotice(true));
+  wait(60_000);
+  act(() => isVisibleFreezerCameraDialog.set(true));
+  rerender(createNotice(false));
   wait(60_000);
   expect(isSensorAsked()).toBe(false);
-  act(() => {
-    if (navigationRef.canGoBack()) navigationRef.goBack();
-    isVisibleFreezerCameraDialog.set(false);
-  });
+  act(() => isVisibleFreezerCameraDialog.set(false));
   wait(7000);
   expect(isSensorAsked()).toBe(true);
 });
 
 test('the freezer notice asks later each time whether to do without the sensor', () => {
   useDeviceStore.getState().setShouldUseFreezerAccelerometer(true);
-  openTestStack({ [CAMERA]: FreezerDialogRotateDevice });
+  render(<FreezerDialogRotateDevice />);
   const waits = [7000, 8400, 10000, 10001].map((milliseconds) => {
     wait(milliseconds - 1);
     const isEarly = isSensorAsked();

@@ -20,6 +20,7 @@ import { useCameraBeaconSuppression } from '@/image_recognition/camera/v2/useCam
 import { useCameraScreenV2 } from '@/image_recognition/camera/v2/useCameraScreenV2';
 import { CameraV2 } from '@/image_recognition/camera/v2/view/CameraV2';
 import { ZoomSelectorV2 } from '@/image_recognition/camera/v2/zoom/ZoomSelectorV2';
+import { useCameraIsActive } from '@/image_recognition/hooks/useCameraIsActive';
 import type { CameraRef } from '@/image_recognition/state/records/CameraState';
 import { Color } from '@/ui/theme/Color';
 
@@ -43,6 +44,8 @@ export function CameraScreenV2() {
 
 function CameraLayout({ cameraRef }: { cameraRef: CameraRef }) {
   const [isMenuOpen, setIsMenuOpen] = useState(false);
+  const isTutorialOpen = useIsCameraTutorialOpen();
+  const isInView = useCameraIsActive();
   return (
     <SafeAreaView style={styles.screen}>
       <StatusBar animated barStyle="light-content" backgroundColor={Color.BLACK} />
@@ -50,7 +53,7 @@ function CameraLayout({ cameraRef }: { cameraRef: CameraRef }) {
         <CameraHeaderV2 />
       </View>
       <View style={styles.camera}>
-        <CameraCoverContext value={useIsCameraTutorialOpen()}>
+        <CameraCoverContext value={isTutorialOpen || !isInView}>
           <CameraV2 cameraRef={cameraRef} />
         </CameraCoverContext>
       </View>

@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** A window that explains the camera lies over it: whoever waits for the promoter waits on. */
+/** Another screen or a window lies over the camera: what waits for the promoter waits on. */
 export const CameraCoverContext = createContext(false);

@@ -1,6 +1,5 @@
 import { useContext, useEffect, useState } from 'react';
 import { CameraCoverContext } from '@/image_recognition/camera/controls/notices/CameraCoverContext';
-import { useCameraIsActive } from '@/image_recognition/hooks/useCameraIsActive';
 import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { isVisibleFreezerCameraDialog } from '@/image_recognition/state/signals/sessionSignals';
@@ -20,11 +19,10 @@ export function useFreezerSensorDialog() {
   const isWanted = useDeviceStore.use.shouldUseFreezerAccelerometer();
   const isRefused = useStoredBoolean(MMKVKeys.USER_DISABLED_FREEZER_ACCELEROMETER);
   const isSensorInUse = isWanted && !isRefused;
-  const isActive = useCameraIsActive();
   const isCovered = useContext(CameraCoverContext);
   const isFreezerAsked = useSignal(isVisibleFreezerCameraDialog);
   /** The promoter sees the camera, and tries to hold the phone as it needs it. */
-  const isTrying = isSensorInUse && isActive && !isCovered && !isFreezerAsked;
+  const isTrying = isSensorInUse && !isCovered && !isFreezerAsked;
   const [wait, setWait] = useState(FIRST_WAIT);
   const [isOpen, setIsOpen] = useState(false);
 
