@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { Dimensions, View } from 'react-native';
 import { Carousel } from 'react-native-reanimated-carousel';
-import { leaveVerticalMoves } from '@/image_recognition/components/leaveVerticalMoves';
+import { useCarouselDrag } from '@/image_recognition/components/useCarouselDrag';
 import { CarouselItem } from '@/image_recognition/results/photos/CarouselItem';
 import { PhotosCarouselDots } from '@/image_recognition/results/photos/PhotosCarouselDots';
 import { PhotosCarouselSubtitle } from '@/image_recognition/results/photos/PhotosCarouselSubtitle';
@@ -20,6 +20,7 @@ export function PhotosCarousel() {
   const [size] = useState(getCarouselSize);
   const [index, setIndex] = useState(0);
   const [ratios, setRatios] = useState<Record<string, number>>({});
+  const drag = useCarouselDrag({ count: photos.length, width: size.width });
   const followDrag = useCallback(
     (progress: number) => {
       const nearest = Math.round(progress);
@@ -47,7 +48,7 @@ export function PhotosCarousel() {
           renderWindowSize={5}
           onProgressChange={followDrag}
           onSnapToItem={setIndex}
-          onConfigurePanGesture={leaveVerticalMoves}
+          {...drag}
           style={size}
         />
         <PhotosCarouselSubtitle

@@ -1,7 +1,7 @@
 import { useCallback, useState, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Carousel } from 'react-native-reanimated-carousel';
-import { leaveVerticalMoves } from '@/image_recognition/components/leaveVerticalMoves';
+import { useCarouselDrag } from '@/image_recognition/components/useCarouselDrag';
 import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
 import { DotList } from '@/image_recognition/validation/carousel/DotList';
 import { useLayoutStyles } from '@/image_recognition/validation/layout/useLayoutStyles';
@@ -17,6 +17,7 @@ export function CardPager({ modules, renderCard }: CardPagerProps) {
   const [defaultIndex] = useState(Math.max(0, modules.length - 1));
   const [activeIndex, setActiveIndex] = useState(defaultIndex);
 
+  const drag = useCarouselDrag({ count: modules.length, width: card.width });
   const showProgress = useCallback((progress: number) => setActiveIndex(Math.round(progress)), []);
   const inset = (width - card.width) / 2;
   const placeCard = useCallback(
@@ -39,7 +40,7 @@ export function CardPager({ modules, renderCard }: CardPagerProps) {
         renderWindowSize={5}
         animation={{ type: 'timing', duration: 100 }}
         onProgressChange={showProgress}
-        onConfigurePanGesture={leaveVerticalMoves}
+        {...drag}
         style={{ width, height: height - dotList.height }}
       />
       <DotList count={modules.length} activeIndex={activeIndex} />

@@ -1,4 +1,6 @@
 import { act, render, screen, within } from '@testing-library/react-native';
+import { State, type PanGesture } from 'react-native-gesture-handler';
+import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import '@/i18n/i18n';
 import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
 import {
@@ -68,6 +70,24 @@ test('fifty modules: the last one shows, and a verdict draws its own card only',
   act(() => cameraPhotoModules.set(cameraPhotoModules.get().slice(0, 3)));
   await settle();
   expect(getDarkDots()).toEqual([2]);
+});
+
+test.each([
+  ['dragged over and held still', 200, 0, 1],
+  ['moved a little and held still', 100, 0, 2],
+  ['flicked over', 40, 400, 1],
+])('a card that is %s: the nearest one shows', async (_move, translationX, velocityX, shown) => {
+  await openCarousel(3);
+  act(() =>
+    fireGestureHandler<PanGesture>(getByGestureTestId('rnrc-gesture-handler'), [
+      { state: State.BEGAN, translationX: 0 },
+      { state: State.ACTIVE, translationX: 0 },
+      { state: State.ACTIVE, translationX },
+      { state: State.END, translationX, velocityX },
+    ]),
+  );
+  await settle();
+  expect(getDarkDots()).toEqual([shown]);
 });
 
 /** The carousel hides the cards beside the current one from screen readers. */

@@ -1,0 +1,37 @@
+import { useCallback } from 'react';
+import type { CarouselPanGesture } from 'react-native-reanimated-carousel';
+import { useSharedValue, withTiming } from 'react-native-reanimated';
+import { leaveVerticalMoves } from '@/image_recognition/components/leaveVerticalMoves';
+
+/** In points a second; a finger that is slower has put the card where it wants it. */
+const SLOWEST_FLICK = 100;
+const SETTLING_MS = 100;
+
+interface DraggedCards {
+  count: number;
+  width: number;
+}
+
+/**
+ * Properties for a carousel that shows the nearest card after a drag. By itself it goes back to the
+ * card on which a slow drag began, however far that has gone.
+ */
+export function useCarouselDrag({ count, width }: DraggedCards) {
+  const scrollOffsetValue = useSharedValue(0);
+
+  const onConfigurePanGesture = useCallback(
+    (gesture: CarouselPanGesture) => {
+      leaveVerticalMoves(gesture);
+      gesture.onEnd(({ velocityX }) => {
+        'worklet';
+        if (Math.abs(velocityX) > SLOWEST_FLICK) return;
+        const nearest = Math.round(-scrollOffsetValue.get() / width);
+        const index = Math.max(0, Math.min(nearest, count - 1));
+        scrollOffsetValue.set(withTiming(-index * width, { duration: SETTLING_MS }));
+      });
+    },
+    [count, scrollOffsetValue, width],
+  );
+
+  return { scrollOffsetValue, onConfigurePanGesture };
+}
