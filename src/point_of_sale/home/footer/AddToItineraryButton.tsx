@@ -9,7 +9,7 @@ interface AddToItineraryButtonProps {
 export function AddToItineraryButton({ onAddToItineraryPress }: AddToItineraryButtonProps) {
   const { t } = useTranslation();
   return (
-    <PrimaryButton block size="large" textAlign="center" onPress={onAddToItineraryPress}>
+    <PrimaryButton block isOneLine size="large" textAlign="center" onPress={onAddToItineraryPress}>
       {t(Resources.POS_DETAILS_ADD_ITINERARY_BUTTON)}
     </PrimaryButton>
   );

@@ -28,6 +28,7 @@ export function CheckInRow({
         <View style={styles.column}>
           <DefaultButton
             block
+            isOneLine
             size="large"
             textAlign="center"
             style={styles.centered}
@@ -41,6 +42,7 @@ export function CheckInRow({
       <View style={styles.column}>
         <PrimaryButton
           block
+          isOneLine
           size="large"
           textAlign="center"
           style={styles.centered}

@@ -1,6 +1,7 @@
-import { Text, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { Resources } from '@/i18n/Resources';
+import { FittingText } from '@/platform/FittingText';
 import { isIOS } from '@/platform/os';
 import { Styles } from '@/point_of_sale/home/footer/Footer.styles';
 import { Touchable } from '@/ui/components/Touchable';
@@ -23,9 +24,9 @@ export function ReportButton({ disabled = false, style, onPress }: ReportButtonP
       onPress={onPress}
       style={[styles.visitButton, styles.report, style]}
     >
-      <Text style={styles.label}>
+      <FittingText style={styles.label}>
         {t(isIOS() ? Resources.POS_DETAILS_BUTTON_REPORT_IOS : Resources.POS_DETAILS_BUTTON_REPORT)}
-      </Text>
+      </FittingText>
     </Touchable>
   );
 }

@@ -1,6 +1,7 @@
 import { Text, type StyleProp, type ViewStyle } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { Resources } from '@/i18n/Resources';
+import { FittingText } from '@/platform/FittingText';
 import { Styles } from '@/point_of_sale/home/footer/Footer.styles';
 import { hasTaskData } from '@/point_of_sale/home/footer/hasTaskData';
 import { Touchable } from '@/ui/components/Touchable';
@@ -25,7 +26,7 @@ export function TaskButton({ total, finished, disabled, style, onPress }: TaskBu
       onPress={onPress}
       style={[styles.visitButton, styles.tasks, style]}
     >
-      <Text style={styles.label}>{t(Resources.POS_DETAILS_BUTTON_TASKS)}</Text>
+      <FittingText style={styles.label}>{t(Resources.POS_DETAILS_BUTTON_TASKS)}</FittingText>
       {hasTaskData(finished, total) && (
         <Text style={styles.progress}>{`${finished}/${total}`}</Text>
       )}

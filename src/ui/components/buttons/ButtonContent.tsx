@@ -1,10 +1,12 @@
 import type { ReactElement, ReactNode } from 'react';
 import { ActivityIndicator, Text, View, type TextStyle, type ViewStyle } from 'react-native';
+import { FittingText } from '@/platform/FittingText';
 import { getIconSize, type ButtonSize } from '@/ui/components/buttons/getIconSize';
 import { Row } from '@/ui/components/Row';
 import type { IconProps } from '@/ui/icons/IconProps';
 import { tintIcon } from '@/ui/icons/tintIcon';
 import { Spacing } from '@/ui/theme/Spacing';
+import { styles as typography } from '@/ui/typography/styles';
 import { SubtitleSmallText } from '@/ui/typography/TypographyIndex';
 
 export interface ButtonContentProps {
@@ -15,6 +17,8 @@ export interface ButtonContentProps {
   shape?: 'default' | 'rounded' | 'flat' | 'circle';
   children?: ReactNode;
   textAlign?: TextStyle['textAlign'];
+  /** The label's type shrinks to fit, for a narrow button that would break its words. */
+  isOneLine?: boolean;
   Icon?: ReactElement<IconProps>;
   RightIcon?: ReactElement<IconProps>;
   /** Between the label and its icon or spinner. */
@@ -34,6 +38,7 @@ export function ButtonContent({
   shape,
   children,
   textAlign = 'auto',
+  isOneLine = false,
   Icon,
   RightIcon,
   iconGap,
@@ -57,6 +62,7 @@ export function ButtonContent({
     );
   }
 
+  const labelSize = typeof size !== 'number' && { fontSize: FONT_SIZES[size] };
   const outerGap = iconGap ?? 0;
   const labelGap = iconGap ?? Spacing.EXTRA_SMALL;
   const leftSpinnerStyle = {
@@ -67,7 +73,7 @@ export function ButtonContent({
     : { marginHorizontal: outerGap };
 
   return (
-    <Row align="center">
+    <Row align="center" style={isOneLine && { maxWidth: '100%' }}>
       {Icon && (
         <>
           <View
@@ -82,16 +88,22 @@ export function ButtonContent({
             drawSpinner('regular-button-loading', leftSpinnerStyle)}
         </>
       )}
-      {/* Lets a long label wrap instead of running out of the button. */}
+      {/* Lets a long label wrap or shrink instead of running out of the button. */}
       <View style={{ flexShrink: 1 }}>
-        <SubtitleSmallText color={color} align={textAlign}>
-          <Text
+        {isOneLine ? (
+          <FittingText
             testID="button-text"
-            style={typeof size !== 'number' && { fontSize: FONT_SIZES[size] }}
+            style={[typography.subtitleSmallText, { color, textAlign }, labelSize]}
           >
             {children}
-          </Text>
-        </SubtitleSmallText>
+          </FittingText>
+        ) : (
+          <SubtitleSmallText color={color} align={textAlign}>
+            <Text testID="button-text" style={labelSize}>
+              {children}
+            </Text>
+          </SubtitleSmallText>
+        )}
       </View>
       {loading && loadingIconPosition === 'right' ? (
         drawSpinner('regular-button-loading', rightSpinnerStyle)

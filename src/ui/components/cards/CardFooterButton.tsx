@@ -5,13 +5,13 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import { FittingText } from '@/platform/FittingText';
 import { CardHighlightedRow } from '@/ui/components/cards/CardParts';
 import { Styles } from '@/ui/components/cards/Cards.styles';
 import { Touchable } from '@/ui/components/Touchable';
 import { ChevronRight } from '@/ui/icons/IconsIndex';
 import { useStyles } from '@/ui/theme/useStyles';
 import { useTheme } from '@/ui/theme/useTheme';
-import { CustomText } from '@/ui/typography/TypographyIndex';
 
 interface CardFooterButtonProps {
   label?: string;
@@ -47,7 +47,9 @@ export function CardFooterButton({
     >
       <CardHighlightedRow>
         <View testID="text-container" style={[{ flexShrink: 1 }, style.textContainer]}>
-          <CustomText style={[styles.footerText, style.text]}>{label}</CustomText>
+          <FittingText testID="custom-text" style={[styles.footerText, style.text]}>
+            {label}
+          </FittingText>
         </View>
         <View testID="icon-container" style={style.iconContainer}>
           <ChevronRight color={theme.colors.cardFooterText} />
