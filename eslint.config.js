@@ -1,21 +1,27 @@
 const { defineConfig } = require('eslint/config');
 const expoConfig = require('eslint-config-expo/flat');
 
+const DATE_FUNCTIONS = {
+  name: 'date-fns',
+  message: 'Name the function, as in "date-fns/isValid": all would come along.',
+};
+const BARE_WINDOW = {
+  name: 'react-native',
+  importNames: ['Modal'],
+  message: 'Take ModalWindow: a double tap that closes it hits nothing below.',
+};
+
 module.exports = defineConfig([
   expoConfig,
   { ignores: ['build/**'] },
   { rules: { 'no-console': 'error' } },
   {
     files: ['src/**'],
-    rules: {
-      'no-restricted-imports': [
-        'error',
-        {
-          name: 'date-fns',
-          message: 'Name the function, as in "date-fns/isValid": all would come along.',
-        },
-      ],
-    },
+    rules: { 'no-restricted-imports': ['error', DATE_FUNCTIONS, BARE_WINDOW] },
+  },
+  {
+    files: ['src/**/*.test.tsx', 'src/ui/components/ModalWindow.tsx'],
+    rules: { 'no-restricted-imports': ['error', DATE_FUNCTIONS] },
   },
   { files: ['**/*.js'], languageOptions: { globals: { __dirname: 'readonly' } } },
   {

@@ -2,7 +2,6 @@ import { format } from 'date-fns/format';
 import { useTranslation } from 'react-i18next';
 import { Resources } from '@/i18n/Resources';
 import { isAndroid } from '@/platform/os';
-import { showSystemAlert } from '@/platform/systemAlert';
 import { PointOfSaleMixPanelEvents } from '@/point_of_sale/home/analytics/PointOfSaleMixPanelEvents';
 import { trackPosEvent } from '@/point_of_sale/home/analytics/trackPosEvent';
 import { callCheckIn } from '@/point_of_sale/home/checkIn/callCheckIn';
@@ -12,6 +11,7 @@ import { usePosHomeParams } from '@/point_of_sale/home/state/usePosHomeParams';
 import { parseDateStringRespectingTime } from '@/services/dates/parseDateStringRespectingTime';
 import { CheckIn } from '@/services/host/CheckIn';
 import { NativeNavigation } from '@/services/host/hostModules';
+import { showAlert } from '@/services/showAlert';
 import { usePressLock } from '@/ui/components/buttons/usePressLock';
 
 /**
@@ -64,7 +64,7 @@ export function usePosHomeActions({
       }),
     addToItinerary: () => {
       trackPosEvent(PointOfSaleMixPanelEvents.PRESS_ADD_TO_ITINERARY);
-      showSystemAlert({
+      showAlert({
         title: t(Resources.POS_DETAILS_ADD_ITINERARY_POPUP_TITLE),
         message: t(Resources.POS_DETAILS_ADD_ITINERARY_POPUP_MESSAGE, {
           date: format(parseDateStringRespectingTime(itineraryDateISO8601), 'dd-MM-yyyy'),
@@ -79,7 +79,7 @@ export function usePosHomeActions({
       });
     },
     showCheckInAnotherPosMessage: () =>
-      showSystemAlert({
+      showAlert({
         title: t(Resources.ATTENTION),
         message: t(Resources.POS_DETAILS_CHECKOUT_FIRST, {
           posName: comercialName,
