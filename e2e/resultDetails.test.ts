@@ -44,3 +44,20 @@ test('a promoter corrects presence, facings and price of one product', async () 
     ],
   });
 });
+
+test('a corrected product leaves the filter that it was the last one of, and all come back', async () => {
+  const page = await openModule('Results');
+  await page.getByTestId('result-filter-button').click();
+  await page.getByTestId('preset-bottom-sheet-content-option-without-price').click();
+  await page.getByTestId('bottom-sheet-submit-button').click();
+  await typeOver(page, 'result-name-input', 'apple');
+  await page.getByText('Missing (1)').waitFor();
+  const product = page.getByTestId('result-card-item-7891000100127');
+  await product.click();
+  await typeOver(page, 'result-form-prices.0.item', '500');
+  await page.getByText('Save', { exact: true }).click();
+  await page.getByText('No results found').waitFor();
+  await page.getByText('View all products').click();
+  await page.getByTestId('result-card-tabs-missing-tab').click();
+  await product.waitFor();
+});

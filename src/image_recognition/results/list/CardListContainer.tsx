@@ -1,5 +1,5 @@
 import { FlashList, type ListRenderItem } from '@shopify/flash-list';
-import type { ReactElement } from 'react';
+import { useEffect, type ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { CardTabs } from '@/image_recognition/results/list/CardTabs';
 import { EmptyCardList } from '@/image_recognition/results/list/EmptyCardList';
@@ -31,7 +31,7 @@ interface CardListContainerProps<Row> extends CardListProps {
 /** The screen's scroll area, with the controls round the cards. Only cards in sight are built. */
 export function CardListContainer<Row>({
   header,
-  scroll: { listRef, onLayout, minContentHeight },
+  scroll: { list, listRef, onLayout, minContentHeight },
   rows,
   renderRow,
   getRowKey,
@@ -44,6 +44,12 @@ export function CardListContainer<Row>({
   isMassEditing = false,
   onResetFilters,
 }: CardListContainerProps<Row>) {
+  useEffect(() => {
+    // In a browser cards have no height below another screen. A list that ran empty there would take
+    // the next cards for as flat, and draw none.
+    if (isEmpty) list?.clearLayoutCacheOnUpdate();
+  }, [isEmpty, list]);
+
   return (
     <FlashList
       ref={listRef}

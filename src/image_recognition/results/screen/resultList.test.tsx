@@ -22,7 +22,9 @@ import { irBackgroundTraceId } from '@/image_recognition/state/signals/sessionSi
 jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('@gorhom/bottom-sheet/mock'));
 // The real list shows cards only where it can be measured.
 jest.mock('@shopify/flash-list', () => ({
-  FlashList: jest.requireActual('react-native').FlatList,
+  FlashList: class extends jest.requireActual('react-native').FlatList {
+    clearLayoutCacheOnUpdate() {}
+  },
 }));
 // Runs once each time a card is drawn.
 jest.mock('@/image_recognition/results/card/getCardFigures', () => {

@@ -1,14 +1,14 @@
+import type { FlashListRef } from '@shopify/flash-list';
 import { useState } from 'react';
 import type { LayoutChangeEvent, LayoutRectangle } from 'react-native';
 import { useDebounce } from '@/ui/hooks/useDebounce';
 import { Spacing } from '@/ui/theme/Spacing';
 
-interface ScrollingList {
-  scrollToOffset(target: { offset: number; animated: boolean }): void;
-}
+type ScrollingList = Pick<FlashListRef<unknown>, 'scrollToOffset' | 'clearLayoutCacheOnUpdate'>;
 
 /** What the result list needs so that the search field can be scrolled to its top. */
 export interface SearchScroll {
+  list: ScrollingList | null;
   listRef: (list: ScrollingList | null) => void;
   onLayout: (event: LayoutChangeEvent) => void;
   minContentHeight: number;
@@ -20,6 +20,7 @@ export function useSearchScroll() {
   const [listHeight, setListHeight] = useState(0);
   const [searchTop, setSearchTop] = useState(0);
   const scroll: SearchScroll = {
+    list,
     listRef: setList,
     onLayout: whileShown(({ height }) => setListHeight(height)),
     // Few hits would let the field slip down again.
