@@ -10,6 +10,7 @@ import { PhotoPerformanceCard } from '@/image_recognition/screens/performance/ca
 import { useHeaderRight } from '@/image_recognition/screens/performance/useHeaderRight';
 import { useMyPerformanceScreen } from '@/image_recognition/screens/performance/useMyPerformanceScreen';
 import { useBackToNativeBackHandler } from '@/ui/hooks/useBackToNativeBackHandler';
+import { ErrorState } from '@/ui/screenStates/ErrorState';
 import { Spacing } from '@/ui/theme/Spacing';
 import { useTheme } from '@/ui/theme/useTheme';
 
@@ -23,12 +24,13 @@ const write = ({ day, month }: Day) => `${day}/${month}`;
 /** How the promoter's photos of last week fared. */
 export function MyPerformanceScreen() {
   const { theme } = useTheme();
-  const { isLoading, isEmpty, dashData, historyData, startOfWeek, endOfWeek } =
+  const { isLoading, hasFailed, isEmpty, dashData, historyData, startOfWeek, endOfWeek } =
     useMyPerformanceScreen();
   useHeaderRight();
   useBackToNativeBackHandler({ leaveActivity: true });
 
   if (isLoading) return <LoadingResult />;
+  if (hasFailed) return <ErrorState fullpage />;
   if (isEmpty || !dashData || !historyData) return <EmptyResult />;
   return (
     <View style={[styles.page, { backgroundColor: theme.colors.background }]}>

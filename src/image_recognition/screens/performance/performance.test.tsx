@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { testHost } from '@demo/host/testHost';
 import { connectCloudDocuments } from '@demo/services/documents/connectCloudDocuments';
+import { testNetwork } from '@demo/services/testNetwork';
 import { getChartLabel } from '@/image_recognition/screens/performance/figures/useChartLabel';
 import {
   getHistoryBar,
@@ -124,5 +125,12 @@ describe('the dashboard', () => {
   test('is empty while the cloud holds nothing', async () => {
     await open({});
     expect(screen.getByText('Your history is empty')).toBeTruthy();
+  });
+
+  test('says that the cloud failed when the phone has no copy', async () => {
+    const opening = open({});
+    testNetwork.answer('GET', '', { status: 503 });
+    await opening;
+    expect(screen.getByText('An unexpected error occurred')).toBeTruthy();
   });
 });

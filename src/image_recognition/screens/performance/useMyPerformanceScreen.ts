@@ -14,7 +14,7 @@ export function useMyPerformanceScreen() {
   const { getDashData } = useFirebase();
   const { trackEvent } = useIRAnalytics();
   /** Absent until the cloud has answered. */
-  const [dashboard, setDashboard] = useState<Dashboard>();
+  const [dashboard, setDashboard] = useState<Dashboard | null>();
 
   useEffect(() => trackEvent(MixPanelEvents.PERFORMANCE_OPEN, {}), [trackEvent]);
 
@@ -35,6 +35,7 @@ export function useMyPerformanceScreen() {
   const { startOfWeek, endOfWeek } = getPreviousWeekStartAndEnd();
   return {
     isLoading: Boolean(client && username) && dashboard === undefined,
+    hasFailed: dashboard === null,
     dashData,
     historyData,
     isEmpty: isEmpty(dashData) || isEmpty(historyData),

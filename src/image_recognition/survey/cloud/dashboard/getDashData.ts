@@ -15,8 +15,8 @@ import { parseFromFirestoreResponseToDashData } from '@/image_recognition/survey
 import { firebaseAppService } from '@/image_recognition/survey/cloud/FirebaseAppService';
 import { FirestoreCollections } from '@/image_recognition/survey/cloud/FirestoreCollections';
 
-/** How the promoter's photos fared, or what the phone remembers of it. */
-export async function getDashData(tenant: string, userName: string): Promise<Dashboard> {
+/** How the promoter's photos fared, or what the phone remembers of it; null when both fail. */
+export async function getDashData(tenant: string, userName: string): Promise<Dashboard | null> {
   const user = `${tenant.toLowerCase()}/${userName}`;
   auditFirebase('Start getting dash data from Firebase');
   try {
@@ -33,7 +33,8 @@ export async function getDashData(tenant: string, userName: string): Promise<Das
         Resources.RI_MY_PERFORMANCE_ERROR_WHILE_LOADING_FIREBASE_DATA_TOAST_MESSAGE,
       ),
     });
-    return getDashboardCopy(user);
+    const copy = getDashboardCopy(user);
+    return copy.dashData && copy.historyData ? copy : null;
   }
 }
 
