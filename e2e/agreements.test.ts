@@ -1,5 +1,6 @@
+import type { StandInHost } from '@demo/host/standInHost';
 import type { Page } from 'playwright-core';
-import { openModule } from './openModule';
+import { openHost, openModule } from './openModule';
 
 const SYSTEMS = ['android', 'ios'] as const;
 
@@ -33,6 +34,27 @@ test.each(SYSTEMS)(
     expect(await openContract(page)).toContain('Agreement 302');
   },
 );
+
+test('on an iPhone an agreement closes before the host shows its tasks', async () => {
+  const page = await openHost({ os: 'ios' });
+  await page.evaluate(() => {
+    const host = globalThis.mirvoHost as unknown as StandInHost & {
+      open(name: string, props: string): void;
+    };
+    host.set('CheckInModule', 'getCheckInPos', { id: 7 });
+    host.observeCalls(({ operation }) => {
+      if (operation !== 'navigationToTaskGroup') return;
+      document.title = `${document.querySelectorAll('[data-testid=modal-body]').length} sheets`;
+    });
+    host.open('AgreementsScreen', '{}');
+  });
+  await page.getByText('Mercado Azul').click();
+  await page.getByText('Summer refreshment').click();
+  await page.getByText('Audit commercial agreement').click();
+  await page.waitForFunction(() => document.title === '0 sheets');
+  await page.getByText('Shelf share all year').click();
+  await page.getByText('302 - Shelf share').waitFor();
+});
 
 test.each(SYSTEMS)('a survey that the host has answered leaves the tasks on %s', async (os) => {
   const page = await openModule('AgreementTaskGroupsScreen', {
