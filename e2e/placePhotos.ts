@@ -6,6 +6,7 @@ declare const mirvoPhone: typeof MirvoPhone;
 
 /** Photos by module: how many each has. */
 export async function placePhotos(page: Page, modules: number[]): Promise<void> {
+  // Where former versions of the app left them; this one moves them over.
   const folder = `/documents/survey_photos/${surveyItem.surveyId}--${surveyItem.id_field}`;
   const names = modules.flatMap((photos, index) => {
     const mode = photos > 1 ? 'STITCH' : 'STANDARD';
