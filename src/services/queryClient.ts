@@ -22,7 +22,10 @@ export const queryClient = new QueryClient({
   },
 });
 
-/** Unlike a time-out or a host that didn't answer; the HTTP client has repeated all others itself. */
+/**
+ * Asking again can help after a time-out or a failure of the host. All other requests that are worth
+ * it have been repeated by the HTTP client.
+ */
 function canPass(error: Error): boolean {
   if (isAxiosError(error)) return error.code === AxiosError.ECONNABORTED;
   return ![ZodError, RefreshTokenException, InvalidRequestException].some(

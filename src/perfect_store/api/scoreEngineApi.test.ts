@@ -67,10 +67,10 @@ test.each<[string, string, () => Promise<unknown>, unknown]>([
   expect(testNetwork.requests[0].url).toBe(`https://demo.mirvo.example/webservices/api/${address}`);
 });
 
-test('what the engine leaves out or writes as null is absent', async () => {
-  const score = { strategyId: 9, employeeId: 34, achievedScoreWithBonus: null, hints: null };
+test('what the engine leaves out or writes as null is absent, and odd entries are left out', async () => {
+  const score = { strategyId: 9, employeeId: 34, achievedScoreWithBonus: null, hints: [null] };
   testNetwork.answer('GET', SHOP, {
-    body: { pointsOfSale: [{ id: 42, scores: [score], consolidatedScores: null }] },
+    body: { pointsOfSale: [null, { id: 42, scores: [{}, score], consolidatedScores: null }] },
   });
   const { pointsOfSale, standings } = await getDailyScores(7, 42, 9, false);
   expect(standings).toEqual([]);

@@ -9,6 +9,7 @@ import {
   getMixProductsConfig,
   getMixProductsOverview,
   getPosSurveyAlerts,
+  UNKNOWN_PRODUCTS,
 } from '@/sellout/api/selloutApi';
 import { useMixProductsOverview, usePosSurveyAlerts } from '@/sellout/api/selloutQueries';
 import { ScreenStates } from '@/ui/screenStates/ScreenStates';
@@ -44,6 +45,25 @@ test('without an id nothing is sent, and only the alerts say nothing about it', 
     '[RN] error fetch mix-products; Error: pdvId is required',
     '[RN] error fetch mix-products /product/detail Error: mixId is required',
   ]);
+});
+
+test('an odd entry costs neither the list nor its product', async () => {
+  const stock = { infoHeader: 'Stock', infoValue: {}, infoNumber: '5', showOnOverview: 'yes' };
+  testNetwork.answer('GET', '/overview', {
+    body: [
+      null,
+      { name: 'Without an id' },
+      { id: 1, information: [null, stock] },
+      { id: 2, information: [7] },
+    ],
+  });
+  const [first, second, ...others] = await getMixProductsOverview({ posId: 7 });
+  expect(first.information).toEqual([{ infoHeader: 'Stock', infoDescription: '' }]);
+  expect([second.information, others]).toEqual([[], []]);
+  expect(getAudits()).toEqual([[expect.stringContaining('4 entries'), 'REST_SERVICES']]);
+
+  testNetwork.answer('GET', '/overview', { body: [null] });
+  expect(await getMixProductsOverview({ posId: 7 })).toBe(UNKNOWN_PRODUCTS);
 });
 
 test('an hour and one retry, unless the caller wants something else', () => {

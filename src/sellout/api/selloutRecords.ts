@@ -20,7 +20,7 @@ const productInformation = z.object({
   infoNumber: number,
   showOnOverview: flag,
 });
-/** A product is worth showing without them. */
+/** When none of its figures can be read, a product shows without them. */
 const figures = listOf(productInformation).catch([]);
 
 const mixProduct = z.object({
@@ -41,7 +41,7 @@ const glossaryEntry = z.object({ infoHeader: text, infoGlossary: text });
 
 export const mixProductsConfig = z.object({
   lastExtractionTime: dateText,
-  /** Absent where the service explains nothing, which an empty one doesn't say. */
+  /** Without a glossary its button is hidden. */
   glossary: optional(listOf(glossaryEntry)),
   columnsTable: listOf(z.string()),
 });

@@ -21,7 +21,7 @@ interface ShownProductsProps {
   searchValue: string;
 }
 
-/** What the search and the alerts filter leave, or that they leave nothing. */
+/** The products that pass the search and the alerts filter, or a text that there are none. */
 export function ShownProducts({ viewMode, searchValue, ...shown }: ShownProductsProps) {
   const { t } = useTranslation();
   const { data: alertTagsMap } = useAlertTagData({ posId: useSelloutPosId() });

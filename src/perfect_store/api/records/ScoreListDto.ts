@@ -49,7 +49,7 @@ const score = z.object({
   achievedScoreWithBonus: optional(z.number()),
   achievedPercentWithBonus: optional(z.number()),
   standingIdWithBonus: optional(z.number()),
-  /** A score is worth showing without them. */
+  /** When none of its hints can be read, a score shows without them. */
   hints: listOf(hint).catch([]),
 });
 

@@ -10,7 +10,7 @@ export const storeHubStrategy = z.object({
   id: z.number(),
   name: text,
   period: text,
-  /** The current one first; without any, the strategy has its current scores. */
+  /** The current period first. When none can be read, the strategy shows its current scores. */
   periods: listOf(z.object({ period: text, baseDate: text })).catch([]),
   consolidationEnabled: flag,
   /** Null without current data, which an absent one doesn't say. */

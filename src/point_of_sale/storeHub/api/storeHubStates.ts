@@ -7,7 +7,7 @@ export type QueryFlags<Data> = Pick<UseQueryResult<Data>, 'data' | 'status' | 'f
 const isLoading = ({ status, fetchStatus }: QueryFlags<unknown>): boolean =>
   fetchStatus === 'fetching' || (fetchStatus === 'paused' && status === 'pending');
 
-/** A refresh that fails leaves what was loaded. */
+/** A failed refresh doesn't count: what was loaded before still shows. */
 const hasNothing = ({ status, data }: QueryFlags<unknown>): boolean =>
   status === 'error' && data === undefined;
 
