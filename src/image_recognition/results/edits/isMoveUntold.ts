@@ -1,4 +1,6 @@
 import { getTab } from '@/image_recognition/results/list/filterResultItems';
+import { auditLog } from '@/image_recognition/state/audit/auditLog';
+import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { ResultDetailsFormChangedFields as Change } from '@/image_recognition/state/enums/results';
 import type { ProductChange } from '@/image_recognition/state/results/edits/ProductChange';
 import type { ResultItem } from '@/image_recognition/state/results/ResultItem';
@@ -10,17 +12,22 @@ const PRESENCE_FIELDS: string[] = [
   Change.PRESENCE_TEXT,
 ];
 
+const log = auditLog([LoggerModules.IR_EDITING_RESULTS]);
+
 /**
  * Whether the list would show the product under the other tab while the service hears nothing of it,
  * as happens where the host's configuration hides the fields that say so.
  */
-export const isMoveUntold = (
+export function isMoveUntold(
   before: ResultItem,
   after: ResultItem,
   { changes }: ProductChange,
-): boolean =>
-  getTab(before) !== getTab(after) &&
-  !changes.some(
+): boolean {
+  const isTold = changes.some(
     ({ field, booleanValue, stringValue }) =>
       PRESENCE_FIELDS.includes(field) && (booleanValue ?? stringValue) != null,
   );
+  if (isTold || getTab(before) === getTab(after)) return false;
+  log.error(`No editable field tells the service of the new presence of ${before.ean}`);
+  return true;
+}
