@@ -8,16 +8,22 @@ import { saveDocument } from '@/platform/saveDocument';
 import { system } from '@/platform/system';
 
 const iosDocuments: DocumentStore = {
-  folder: files.documentsFolder,
+  getPath: async (name) => `${files.documentsFolder}/${name}`,
   download: saveDocument,
   open: async (path) => shareAsync(await files.getUri(path)),
 };
 
 const androidDocuments: DocumentStore = {
-  get folder() {
-    const { DownloadDir, LegacyDownloadDir } = ReactNativeBlobUtil.fs.dirs;
+  async getPath(name) {
+    const { fs } = ReactNativeBlobUtil;
+    const ownPath = `${fs.dirs.DownloadDir}/${name}`;
     // Before Android 11 only an app with permission to the storage may use the public downloads.
-    return Number(system.constants.Version) < 30 ? DownloadDir : LegacyDownloadDir;
+    if (Number(system.constants.Version) < 30) return ownPath;
+    const publicPath = `${fs.dirs.LegacyDownloadDir}/${name}`;
+    // Another app's file of that name, or one from before this app was installed anew, can be seen
+    // but neither read nor replaced.
+    const isForeign = (await fs.exists(publicPath)) && !(await files.getInfo(publicPath));
+    return isForeign ? ownPath : publicPath;
   },
 
   async download({ url, path, mimeType, title, description }) {

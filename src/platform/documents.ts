@@ -4,9 +4,7 @@ import { isAndroid } from '@/platform/os';
 import { saveDocument } from '@/platform/saveDocument';
 
 export const documents: DocumentStore = {
-  get folder() {
-    return isAndroid() ? '/downloads' : files.documentsFolder;
-  },
+  getPath: async (name) => `${isAndroid() ? '/downloads' : files.documentsFolder}/${name}`,
   download: saveDocument,
   async open(path, mimeType) {
     const content = await files.read(path);

@@ -15,11 +15,11 @@ let isDownloading = false;
 export async function downloadTrainingPDF(): Promise<void> {
   const name = i18n.t(Resources.FINISH_ONBOARDING_PDF_NAME);
   const title = name.toLowerCase().endsWith('.pdf') ? name : `${name}.pdf`;
-  const path = `${documents.folder}/${title}`;
 
   // While Android downloads the document a part of it lies in its place already.
   if (isDownloading) return showStart('info');
   try {
+    const path = await documents.getPath(title);
     if (!(await files.getInfo(path))) {
       showStart('info');
       await download(path, title);
