@@ -19,7 +19,7 @@ const REDO = '[data-testid=camera-preview-footer-redo-button]';
 
 /** From the press on the shutter to the photo that waits for its confirmation. */
 export async function run(): Promise<void> {
-  Object.assign(process.env, { PAGE_AS_SHIPPED: '1', KEEP_PAGE: '1' });
+  process.env.PAGE_AS_SHIPPED = '1';
   const address = await startStandInHost(0);
   const browser = await launchBrowser();
   const page = await browser.newPage({ viewport: { width: 360, height: 800 } });

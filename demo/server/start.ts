@@ -1,8 +1,12 @@
+import { DevelopmentPage } from './DevelopmentPage';
+import { ExportedPage } from './ExportedPage';
 import { startStandInHost } from './startStandInHost';
 
 const port = Number(process.env.PORT || 8081);
+/** The browser roads set it: their page must not change when somebody saves a file. */
+const keepsPage = Boolean(process.env.KEEP_PAGE);
 
-startStandInHost(port)
+startStandInHost(port, keepsPage ? new ExportedPage() : new DevelopmentPage())
   .then((address) => console.log(`Ready on ${address}`))
   .catch((error: NodeJS.ErrnoException) => {
     console.error(

@@ -1,13 +1,17 @@
 import { StandInServers } from '../services/StandInServers';
 import { standInServices } from '../services/standInServices';
+import { ExportedPage } from './ExportedPage';
+import type { Page } from './Page';
 import { PageServer } from './PageServer';
 
 /** Gives the page's address as soon as the page can be used. Port 0 takes any free port. */
-export async function startStandInHost(port: number): Promise<string> {
+export async function startStandInHost(
+  port: number,
+  page: Page = new ExportedPage(),
+): Promise<string> {
   const servers = new StandInServers(standInServices);
-  const pages = new PageServer(servers, Boolean(process.env.KEEP_PAGE));
-  const usedPort = await pages.listen(port);
+  const usedPort = await new PageServer(servers, page).listen(port);
   await servers.start();
-  await pages.build();
+  await page.start();
   return `http://localhost:${usedPort}`;
 }

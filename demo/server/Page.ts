@@ -1,0 +1,13 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import type { Duplex } from 'node:stream';
+
+/** Where the stand-in host's page comes from. */
+export interface Page {
+  /** Done when the page can be used. */
+  start(): Promise<void>;
+  getHtml(): Promise<string>;
+  /** Answers for all other files. */
+  answer(request: IncomingMessage, response: ServerResponse): void;
+  /** Takes the websockets on which a page in development waits for news. */
+  upgrade(request: IncomingMessage, socket: Duplex, head: Buffer): void;
+}
