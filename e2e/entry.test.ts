@@ -59,6 +59,12 @@ test('a new promoter learns, photographs, and finds the photos again after the p
   await page.getByText('Photo submission').first().waitFor();
   expect(await getModules(page)).toEqual(modules);
   expect(await page.evaluate(() => mirvoPhone.getRoutes())).toEqual([HOME, VALIDATION]);
+
+  // From its list it begins with another survey.
+  await page.evaluate(() => (globalThis.mirvoHost as unknown as { close(): void }).close());
+  await openItem(page);
+  await waitForView(page, HOME);
+  expect(await getModules(page)).toEqual([]);
 });
 
 test('the photo dashboard explains itself, shows a photo and gives the promoter back', async () => {

@@ -18,22 +18,15 @@ export async function placePhotos(page: Page, modules: number[]): Promise<void> 
   await page.evaluate(takePhotos, { folder, names });
 }
 
-/** Draws a shelf for each name and stores it with its thumbnail, as the camera does. */
+/** Stores a photo of the drawn shelf under each name, with its thumbnail, as the camera does. */
 async function takePhotos({ folder, names }: { folder: string; names: string[] }): Promise<void> {
   localStorage.setItem('default/imagerecognition.onboarding.seen.key', 'true');
-  const { files } = mirvoPhone;
+  const { files, photographShelf } = mirvoPhone;
   await files.createFolder(folder);
   for (const [index, name] of names.entries()) {
-    const canvas = Object.assign(document.createElement('canvas'), { width: 300, height: 400 });
-    const context = canvas.getContext('2d')!;
-    context.fillStyle = '#443C63';
-    context.fillRect(0, 0, 300, 400);
-    for (let product = 0; product < 24; product++) {
-      context.fillStyle = `hsl(${index * 70 + (product % 6) * 25} 80% 60%)`;
-      context.fillRect(12 + (product % 6) * 47, 20 + Math.floor(product / 6) * 95, 38, 75);
-    }
-    const picture = await fetch(canvas.toDataURL('image/jpeg')).then((made) => made.arrayBuffer());
-    await files.write(`${folder}/${name}.jpg`, new Uint8Array(picture));
-    await files.write(`${folder}/${name}_thumb.jpg`, new Uint8Array(picture));
+    const photo = await photographShelf(index, 0.25);
+    const picture = new Uint8Array(await photo.arrayBuffer());
+    await files.write(`${folder}/${name}.jpg`, picture);
+    await files.write(`${folder}/${name}_thumb.jpg`, picture);
   }
 }

@@ -10,6 +10,9 @@ const TOKEN = 'a.b-c"d\\e';
 
 const pressButton = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).click();
+/** The host's own screen lies over the module's. */
+const leaveHostScreen = (page: Page) =>
+  page.locator('.host-screen').getByRole('button', { name: 'Back' }).click();
 const getOperations = async (page: Page) => (await getCalls(page)).map((call) => call.operation);
 
 describe.each(['android', 'ios'] as const)("a promoter's visit on %s", (os) => {
@@ -18,9 +21,15 @@ describe.each(['android', 'ios'] as const)("a promoter's visit on %s", (os) => {
     const page = await openModule(HOME, { os, props });
     await pressButton(page, 'Do check-in');
     await page.getByText('2/5').waitFor();
-    await pressButton(page, os === 'ios' ? 'Inform' : 'Report');
-    for (const name of ['Library', 'Survey history', 'See product sets', 'Orders']) {
+    await page.getByText('2/5').click();
+    await page.getByRole('button', { name: 'Photos of a shelf' }).click();
+    await waitForView(page, 'ImageRecognitionOnboardingScreen');
+    await page.evaluate(() => (globalThis.mirvoHost as unknown as { close(): void }).close());
+    await waitForView(page, HOME);
+    const report = os === 'ios' ? 'Inform' : 'Report';
+    for (const name of [report, 'Library', 'Survey history', 'See product sets', 'Orders']) {
       await pressButton(page, name);
+      await leaveHostScreen(page);
     }
     expect(await getOperations(page)).toEqual(
       expect.arrayContaining([

@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { surveyItem } from '@demo/data/surveyItem';
 import type { mirvoPhone as MirvoPhone } from '@demo/host/mirvoPhone';
 import { getCalls, openHost, waitForView } from './openModule';
 import { placePhotos } from './placePhotos';
@@ -53,8 +54,13 @@ async function openSurvey(modules: number[]): Promise<Page> {
   return page;
 }
 
+/** The list of screens would begin a new survey each time. */
 async function openItem(page: Page): Promise<void> {
-  await page.getByRole('button', { name: 'ImageRecognitionHomeScreen', exact: true }).click();
+  await page.evaluate((item) => {
+    const host = globalThis.mirvoHost as unknown as { open(name: string, props: string): void };
+    const props = { ...item, tenant: window.mirvoServers };
+    host.open('ImageRecognitionHomeScreen', JSON.stringify(props));
+  }, surveyItem);
   await waitForView(page, 'ImageRecognitionPhotoValidationScreen');
 }
 
@@ -77,11 +83,11 @@ test('a survey with a rejected photo is sent anyway, and arrives whole', async (
     () => askService(page),
     (service) => service.jobs.length === 3,
   );
-  await tell(page, '/recognition/verdicts', { byHand: false });
   for (const [index, { jobPk }] of jobs.entries()) {
     const problems = index === 2 ? ['BAD_ANGLE'] : [];
     await tell(page, '/recognition/verdicts', { jobPk, problems });
   }
+  await tell(page, '/recognition/verdicts', { byHand: false });
   await page.getByText('Photo is angled').waitFor();
 
   await page.getByTestId('photo-validation-send-survey').click();

@@ -1,5 +1,10 @@
 import { getDay, getVisit } from './perfectStore/scoreDays';
-import { getStanding, includeBonus, scorePillars } from './perfectStore/scorePillar';
+import {
+  consolidatePillars,
+  getStanding,
+  includeBonus,
+  scorePillars,
+} from './perfectStore/scorePillar';
 import { getStrategyAtShop, standings, strategies, type Strategy } from './perfectStore/strategies';
 import { shops } from './shops';
 
@@ -43,7 +48,9 @@ const formatPeriod = (daysAgo: number): string => getDay(daysAgo).split('-').rev
 function scoreShop(strategy: Strategy, posId: number, daysAgo: number) {
   const { pillars } = getStrategyAtShop(strategy, posId);
   if (pillars.length === 0 || posId === SHOP_WITHOUT_SCORES) return undefined;
-  const score = includeBonus(scorePillars(pillars, daysAgo));
+  const score = strategy.consolidationEnabled
+    ? consolidatePillars(pillars, daysAgo)
+    : includeBonus(scorePillars(pillars, daysAgo));
   return { ...score, standing: getStanding(score.achievedPercent).name };
 }
 

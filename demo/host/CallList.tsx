@@ -2,7 +2,7 @@ import { useEffect, useReducer, useRef, useState } from 'react';
 import { host } from './installHost';
 import type { HostCall } from './standInHost';
 
-const KINDS = ['Log', 'Events', 'Navigation', 'Other'] as const;
+const KINDS = ['Log', 'Events', 'Navigation', 'Missing trace ids', 'Other'] as const;
 type Kind = (typeof KINDS)[number];
 
 const KIND_OF_MODULE: Partial<Record<HostCall['module'], Kind>> = {
@@ -11,7 +11,10 @@ const KIND_OF_MODULE: Partial<Record<HostCall['module'], Kind>> = {
   Analytics: 'Events',
   NativeNavigation: 'Navigation',
 };
-const kindOf = ({ module }: HostCall): Kind => KIND_OF_MODULE[module] ?? 'Other';
+/** Image recognition writes this line whenever it has no survey yet, often a dozen times. */
+const isAboutTraceId = ({ args }: HostCall) => String(args[0]).includes('traceId is empty');
+const kindOf = (call: HostCall): Kind =>
+  isAboutTraceId(call) ? 'Missing trace ids' : (KIND_OF_MODULE[call.module] ?? 'Other');
 const CALLS_SHOWN = 200;
 
 /** What the module told the host, newest first. */

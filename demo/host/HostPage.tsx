@@ -1,13 +1,15 @@
 import { useLayoutEffect, useRef } from 'react';
 import { CallList } from './CallList';
 import './HostPage.css';
+import { HostScreen } from './HostScreen';
+import { SHOP_HOME } from './openables';
 import { OpenList } from './OpenList';
 import { PhoneAlert } from './PhoneAlert';
-import { PhoneInHand } from './PhoneInHand';
 import { PhoneSettings } from './PhoneSettings';
 import { RecognitionPanel } from './RecognitionPanel';
-import { SurveyPage } from './SurveyPage';
-import { closeScreen, goBack, switchOn, usePhone } from './usePhone';
+import { closeScreen, goBack, openScreen, switchOn, usePhone } from './usePhone';
+
+const startVisit = () => openScreen(SHOP_HOME.name, JSON.stringify(SHOP_HOME.props));
 
 export function HostPage() {
   const { os, open, title, problem } = usePhone();
@@ -20,9 +22,6 @@ export function HostPage() {
     <main className={open ? 'page in-use' : 'page'}>
       <nav className="side">
         <h1>Mirvo module</h1>
-        <PhoneSettings />
-        <PhoneInHand />
-        <RecognitionPanel />
         <OpenList />
       </nav>
 
@@ -35,14 +34,27 @@ export function HostPage() {
             <span>{title}</span>
           </header>
         )}
-        {!open && <p className="hint">Choose a screen to open it here.</p>}
+        {!open && (
+          <div className="hint">
+            <h2>Visit a shop</h2>
+            <p>
+              Check in, open its tasks, photograph the shelf and correct what was recognised. Or
+              choose any screen from the list.
+            </p>
+            <button type="button" onClick={startVisit}>
+              Start the visit
+            </button>
+          </div>
+        )}
         {problem && <p className="problem">{problem}</p>}
         <div id="module" className="module" hidden={Boolean(problem)} ref={glass} />
-        <SurveyPage />
+        <HostScreen />
         <PhoneAlert />
       </section>
 
       <aside className="side">
+        <PhoneSettings />
+        <RecognitionPanel />
         <div className="row">
           <h2>What the module told the host</h2>
           {os === 'android' && (

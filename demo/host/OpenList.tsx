@@ -1,39 +1,59 @@
 import { useState } from 'react';
-import { openables } from './openables';
+import { AppRegistryComponent } from '@/app/AppRegistryComponent';
+import { openableGroups, type Openable } from './openables';
+import { takeSurveyId } from './surveyIds';
 import { openScreen, usePhone } from './usePhone';
 
 /** What the host can open; the properties it would pass can be changed first. */
 export function OpenList() {
-  return (
-    <ul className="open-list">
-      {openables.map(({ name, props }) => (
-        <OpenItem key={name} name={name} sample={props} />
-      ))}
-    </ul>
-  );
+  return Object.entries(openableGroups).map(([group, openables]) => (
+    <section key={group}>
+      <h2>{group}</h2>
+      <ul className="open-list">
+        {openables.map((openable) => (
+          <OpenItem key={openable.name} {...openable} />
+        ))}
+      </ul>
+    </section>
+  ));
 }
 
-function OpenItem({ name, sample }: { name: string; sample: object }) {
+const write = (props: object) => JSON.stringify(props, null, 1);
+
+function OpenItem({ name, title, props: sample }: Openable) {
   const isOpen = usePhone((phone) => phone.open === name);
   const [props, setProps] = useState(() => {
     const phone = usePhone.getState();
-    return phone.open === name ? phone.props : JSON.stringify(sample, null, 1);
+    return phone.open === name ? phone.props : write(sample);
   });
   const [editing, setEditing] = useState(false);
+
+  const open = () => {
+    const started = name === AppRegistryComponent.IMAGE_RECOGNITION_HOME_SCREEN;
+    const current = started ? startSurvey(props) : props;
+    setProps(current);
+    openScreen(name, current);
+  };
 
   return (
     <li>
       <div className="row">
+        {/* Named as the host names it. */}
         <button
           type="button"
           className="open"
+          aria-label={name}
+          aria-description={title}
           aria-pressed={isOpen}
-          onClick={() => openScreen(name, props)}
+          onClick={open}
         >
-          {name}
+          {title}
+          <small>{name}</small>
         </button>
         <button
           type="button"
+          className="props"
+          title="Properties that the host passes"
           aria-label={`Properties of ${name}`}
           aria-expanded={editing}
           onClick={() => setEditing(!editing)}
@@ -52,4 +72,13 @@ function OpenItem({ name, sample }: { name: string; sample: object }) {
       )}
     </li>
   );
+}
+
+/** Whoever opens image recognition from the list wants to take photos, also after a finished survey. */
+function startSurvey(props: string): string {
+  try {
+    return write({ ...JSON.parse(props), surveyId: takeSurveyId() });
+  } catch {
+    return props;
+  }
 }

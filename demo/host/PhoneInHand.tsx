@@ -1,11 +1,12 @@
 import { browserCameras } from '@/platform/browserCameras';
 import { changeBrowserPhone, type BrowserPhone } from '@/platform/browserPhone';
 import type { CameraPermission } from '@/platform/CameraSource';
+import { Choice } from './Choice';
 
-type Choices = Record<string, Partial<BrowserPhone>>;
+type Changes = Record<string, Partial<BrowserPhone>>;
 
-const HOLDS: Choices = {
-  'Held upright': { held: { turn: 0, tilt: 0 } },
+const HOLDS: Changes = {
+  Upright: { held: { turn: 0, tilt: 0 } },
   'Top to the left': { held: { turn: 90, tilt: 0 } },
   'Top to the right': { held: { turn: -90, tilt: 0 } },
   'Upside down': { held: { turn: 180, tilt: 0 } },
@@ -18,7 +19,7 @@ const withFlash = (cameras: BrowserPhone['cameras'], hasFlash: boolean): Partial
   cameras: cameras.map((camera) => ({ ...camera, hasFlash, hasTorch: hasFlash })),
 });
 
-const CAMERAS: Choices = {
+const CAMERAS: Changes = {
   'Two lenses': { cameras: browserCameras.separate },
   'Two lenses joined': { cameras: browserCameras.joined },
   'One lens': { cameras: browserCameras.wide },
@@ -26,45 +27,38 @@ const CAMERAS: Choices = {
   'No back camera': { cameras: browserCameras.none },
 };
 
-const CODES: Choices = {
-  'No code in view': { shownCode: undefined },
-  'Code of an orange juice': { shownCode: { type: 'ean-13', value: '7891000100103' } },
+const CODES: Changes = {
+  'No code': { shownCode: undefined },
+  'Orange juice': { shownCode: { type: 'ean-13', value: '7891000100103' } },
   'Unknown code': { shownCode: { type: 'qr', value: 'https://mirvo.example' } },
 };
 
 const allow = (cameraPermission: CameraPermission) => ({ cameraPermission });
 
-const PERMISSIONS: Choices = {
-  'Camera allowed': allow('granted'),
+const PERMISSIONS: Changes = {
+  Allowed: allow('granted'),
   'Not asked yet': allow('not-determined'),
-  'Camera denied': allow('denied'),
+  Denied: allow('denied'),
 };
 
 /** How the phone is held, and which camera it has. */
 export function PhoneInHand() {
   return (
-    <div className="row">
-      <Choice label="How the phone is held" choices={HOLDS} />
-      <Choice label="Cameras" choices={CAMERAS} />
-      <Choice label="Camera permission" choices={PERMISSIONS} />
-      <Choice label="What the code reader sees" choices={CODES} />
-    </div>
+    <>
+      <PhoneChange label="Held" changes={HOLDS} />
+      <PhoneChange label="Cameras" changes={CAMERAS} />
+      <PhoneChange label="Camera permission" changes={PERMISSIONS} />
+      <PhoneChange label="Code in view" changes={CODES} />
+    </>
   );
 }
 
-function Choice({ label, choices }: { label: string; choices: Choices }) {
-  return (
-    <select
-      aria-label={label}
-      onChange={({ target }) => {
-        changeBrowserPhone(choices[target.value]);
-        // Whoever was in the phone's settings comes back to the app.
-        document.dispatchEvent(new Event('visibilitychange'));
-      }}
-    >
-      {Object.keys(choices).map((choice) => (
-        <option key={choice}>{choice}</option>
-      ))}
-    </select>
-  );
+function PhoneChange({ label, changes }: { label: string; changes: Changes }) {
+  const change = (chosen: string) => {
+    changeBrowserPhone(changes[chosen]);
+    // Whoever was in the phone's settings comes back to the app.
+    document.dispatchEvent(new Event('visibilitychange'));
+  };
+  const options = Object.fromEntries(Object.keys(changes).map((name) => [name, name]));
+  return <Choice label={label} options={options} onChange={change} />;
 }

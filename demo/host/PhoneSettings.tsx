@@ -1,31 +1,37 @@
+import { Choice } from './Choice';
 import type { Launch } from './launch';
+import { PhoneInHand } from './PhoneInHand';
 import { changeLanguage, changePhone, usePhone } from './usePhone';
 
-const LANGUAGES = ['en-US', 'pt-BR', 'de-DE', 'es-ES', 'fr-FR', 'it-IT'];
+const PHONES = { android: 'Android', ios: 'iPhone' };
+const LANGUAGES = {
+  'en-US': 'English',
+  'pt-BR': 'Portuguese',
+  'de-DE': 'German',
+  'es-ES': 'Spanish',
+  'fr-FR': 'French',
+  'it-IT': 'Italian',
+};
 
 export function PhoneSettings() {
   const { os, languages } = usePhone();
   const language = languages.join();
 
   return (
-    <div className="row">
-      <select
-        aria-label="Phone"
+    <div className="choices">
+      <Choice
+        label="Phone"
+        options={PHONES}
         value={os}
-        onChange={(event) => changePhone(event.target.value as Launch['os'])}
-      >
-        <option value="android">Android</option>
-        <option value="ios">iPhone</option>
-      </select>
-      <select
-        aria-label="Language"
+        onChange={(value) => changePhone(value as Launch['os'])}
+      />
+      <Choice
+        label="Language"
+        options={language in LANGUAGES ? LANGUAGES : { ...LANGUAGES, [language]: language }}
         value={language}
-        onChange={(event) => changeLanguage(event.target.value)}
-      >
-        {[...new Set([...LANGUAGES, language])].map((one) => (
-          <option key={one}>{one}</option>
-        ))}
-      </select>
+        onChange={changeLanguage}
+      />
+      <PhoneInHand />
     </div>
   );
 }

@@ -1,85 +1,93 @@
 import { useEffect, useState } from 'react';
 import { ValidationProblems } from '@/image_recognition/state/enums/modules';
+import { currentSurveyPk } from '@/image_recognition/state/signals/sessionSignals';
+import { Choice } from './Choice';
 
 interface Job {
   jobPk: string;
+  surveyPk: string;
   photos: string[];
   status: 'NEW' | 'PROCESSING' | 'AUTO_IGNORED';
   problems: string[];
 }
 
-const TROUBLES = {
-  'Service answers': {},
-  'Service is slow': { all: 5_000 },
-  'Service fails': { all: 'error' },
-  'Service is silent': { all: 'silence' },
-  'Connection breaks': { all: 'request lost' },
+interface Service {
+  jobs: Job[];
+  /** What goes wrong, by operation. */
+  troubles: { all?: string | number };
+  byHand: boolean;
+}
+
+const ANSWERS = {
+  undefined: 'At once',
+  5000: 'Slowly',
+  error: 'With errors',
+  silence: 'Never',
+  'request lost': 'Connection breaks',
+};
+const JUDGES = { false: 'All are good', true: 'I judge each' };
+const VERDICTS = {
+  GOOD: 'GOOD',
+  ...Object.fromEntries(Object.keys(ValidationProblems).map((problem) => [problem, problem])),
 };
 
 const POLL_MS = 2_000;
-/** The newest ones. */
-const JOBS_SHOWN = 12;
 
 /** Plays the recognition service by hand: how it answers, and what it thinks of each module. */
 export function RecognitionPanel() {
-  const [jobs, setJobs] = useState<Job[]>([]);
+  const [service, setService] = useState<Service>({ jobs: [], troubles: {}, byHand: false });
   const [isOpen, setIsOpen] = useState(false);
-
-  const judge = async (verdict: object) => setJobs(await post('/recognition/verdicts', verdict));
 
   useEffect(() => {
     if (!isOpen) return;
     const read = async () => {
-      const answer = await fetch(`http://${window.mirvoServers}/recognition`).catch(() => null);
-      if (answer) setJobs(((await answer.json()) as { jobs: Job[] }).jobs);
+      const answer = await askService('').catch(() => null);
+      if (answer) setService(answer);
     };
     void read();
     const timer = setInterval(read, POLL_MS);
     return () => clearInterval(timer);
   }, [isOpen]);
 
-  const latestJobs = jobs.slice(-JOBS_SHOWN).reverse();
+  const tell = async (path: string, body: object) => {
+    await askService(path, { method: 'POST', body: JSON.stringify(body) });
+    setService(await askService(''));
+  };
+  const setTrouble = (trouble: string) =>
+    tell('', trouble === 'undefined' ? {} : { all: Number(trouble) || trouble });
+
+  const { troubles, byHand } = service;
+  const jobs = service.jobs.filter(({ surveyPk }) => surveyPk === currentSurveyPk.get());
   return (
     <details onToggle={({ currentTarget }) => setIsOpen(currentTarget.open)}>
       <summary>Recognition service</summary>
-      <div className="row">
-        <select
-          aria-label="How the recognition service answers"
-          onChange={({ target }) =>
-            post('/recognition', TROUBLES[target.value as keyof typeof TROUBLES])
-          }
-        >
-          {Object.keys(TROUBLES).map((name) => (
-            <option key={name}>{name}</option>
-          ))}
-        </select>
-        <select
-          aria-label="Who judges the photos"
-          onChange={({ target }) => judge({ byHand: target.value === 'by hand' })}
-        >
-          <option value="itself">All photos are good</option>
-          <option value="by hand">I judge each module</option>
-        </select>
+      <div className="choices">
+        <Choice
+          label="Answers"
+          options={ANSWERS}
+          value={String(troubles.all)}
+          onChange={setTrouble}
+        />
+        <Choice
+          label="Photos"
+          options={JUDGES}
+          value={String(byHand)}
+          onChange={(value) => tell('/verdicts', { byHand: value === 'true' })}
+        />
       </div>
+      {jobs.length === 0 && <p>The photos of the open survey will be listed here.</p>}
       <ol className="jobs" aria-label="Photographed modules">
-        {latestJobs.map(({ jobPk, photos, status, problems }) => (
+        {jobs.map(({ jobPk, photos, status, problems }, index) => (
           <li key={jobPk} className="row">
             <img src={photos[0]} alt="" />
-            <select
-              aria-label="Verdict"
+            <Choice
+              label={`Photo ${index + 1}`}
+              options={status === 'NEW' ? { '': 'Waits for a verdict', ...VERDICTS } : VERDICTS}
               value={status === 'NEW' ? '' : (problems[0] ?? 'GOOD')}
-              onChange={({ target: { value } }) =>
-                judge({ jobPk, problems: value === 'GOOD' ? [] : [value] })
+              onChange={(verdict) =>
+                tell('/verdicts', { jobPk, problems: verdict === 'GOOD' ? [] : [verdict] })
               }
-            >
-              <option value="" disabled>
-                Waits for a verdict
-              </option>
-              <option>GOOD</option>
-              {Object.keys(ValidationProblems).map((problem) => (
-                <option key={problem}>{problem}</option>
-              ))}
-            </select>
+            />
           </li>
         ))}
       </ol>
@@ -87,8 +95,7 @@ export function RecognitionPanel() {
   );
 }
 
-async function post(path: string, body: object) {
-  const address = `http://${window.mirvoServers}${path}`;
-  const answer = await fetch(address, { method: 'POST', body: JSON.stringify(body) });
-  return answer.json();
+async function askService(path: string, request?: RequestInit): Promise<Service> {
+  const answer = await fetch(`http://${window.mirvoServers}/recognition${path}`, request);
+  return (await answer.json()) as Service;
 }

@@ -28,6 +28,9 @@ interface ResultsDoorProps {
   configs?: Partial<IRParams['configsParsed']>;
 }
 
+/** A survey of its own: a finished one can't be photographed for. */
+const SURVEY_ID = 900;
+
 /** Opens a survey's result without the way through camera and validation. */
 export function ResultsDoor({ resultLevel = 'EDIT', count, isBare, configs }: ResultsDoorProps) {
   const { fetchFeatureToggles } = useIRFeatureToggles();
@@ -39,7 +42,7 @@ export function ResultsDoor({ resultLevel = 'EDIT', count, isBare, configs }: Re
     const open = async () => {
       const configsParsed = { ...recognitionConfigs, ...configs } as IRParams['configsParsed'];
       const tenant = getTenantName(window.mirvoServers);
-      const params: IRParams = { ...surveyItem, tenant, configsParsed };
+      const params: IRParams = { ...surveyItem, surveyId: SURVEY_ID, tenant, configsParsed };
       storeIrParams(params);
       await fetchFeatureToggles();
       await resolveUserParams(params);

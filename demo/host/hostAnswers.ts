@@ -9,11 +9,17 @@ import { getShopAddress, getShopData, getShopName } from './describeShop';
 const nothing = () => {};
 const doneWithNothing = async () => {};
 
-/** What the stand-in host answers as long as nobody sets another value. */
+const CHECK_IN = 'stand-in-host/check-in';
+
+/**
+ * What the stand-in host answers as long as nobody sets another value. The check-in lasts as long as
+ * `memory`, if there is one.
+ */
 export function createHostAnswers(
   client: string,
   emit: (eventName: NativeEventType) => void,
   isAnswered: (surveyId: SurveyId) => boolean,
+  memory?: Storage,
 ): HostModules {
   const access: AccessRecord = {
     client,
@@ -26,9 +32,10 @@ export function createHostAnswers(
     name: 'Ana Souza',
   };
 
-  let checkedIn: CheckInPos | null = null;
+  let checkedIn = JSON.parse(memory?.getItem(CHECK_IN) ?? 'null') as CheckInPos | null;
   const checkInAt = (posId: number | null) => {
     checkedIn = posId === null ? null : { id: posId, name: getShopName(posId) };
+    memory?.setItem(CHECK_IN, JSON.stringify(checkedIn));
     emit(NativeEventType.CHECK_IN_EVENT);
   };
 

@@ -3,6 +3,7 @@ import { installMonitoringAgent } from '@/platform/Instana';
 import { configureSettings } from '@/platform/settings';
 import { parseLaunch } from './launch';
 import { installPhoneViewport } from './phoneViewport';
+import { pointCameraAtShelf } from './pointCameraAtShelf';
 import { createStandInHost } from './standInHost';
 
 declare global {
@@ -16,11 +17,12 @@ const servers = `http://${window.mirvoServers}`;
 const { os, languages } = parseLaunch(window.location.search);
 
 /** Everything that has to be in place before the module's code is loaded. */
-export const host = createStandInHost(window.mirvoServers);
+export const host = createStandInHost(window.mirvoServers, window.sessionStorage);
 globalThis.mirvoHost = host;
 installMonitoringAgent(host.getModule('Instana'));
 
 installPhoneViewport(os);
+pointCameraAtShelf();
 changeBrowserPhone({ os, osVersion: os === 'ios' ? '18.5' : '34' });
 speakLanguages(languages);
 configureSettings({

@@ -4,6 +4,7 @@ import { changeBrowserPhone, type BrowserPhone } from '@/platform/browserPhone';
 import { readOrientation } from '@/platform/exif';
 import { files } from '@/platform/files';
 import { navigationRef } from '@/services/navigation/navigationRef';
+import { photographShelf } from './photographShelf';
 
 /** `window.mirvoPhone`: the phone in the hand and its files, for the console and the roads. */
 export const mirvoPhone = {
@@ -18,6 +19,8 @@ export const mirvoPhone = {
   /** The open feature's screens, the lowest first. */
   getRoutes: () =>
     navigationRef.current?.getRootState()?.routes[0].state?.routes.map(({ name }) => name),
+  /** `photographShelf(1)`: a photo of the drawn shelf; another number shows other products. */
+  photographShelf,
   /** The tag that says how the camera was held; undefined without one. */
   readOrientation,
 };

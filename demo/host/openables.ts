@@ -3,44 +3,89 @@ import { getTenantName } from '@/services/getTenantName';
 import { smartTasks } from '../data/smartTasks';
 import { surveyItem } from '../data/surveyItem';
 
+export interface Openable {
+  /** The name by which the host opens the component. */
+  name: string;
+  /** What the screen is, in a few words. */
+  title: string;
+  props: object;
+}
+
 const POS_ID = 7;
 const ITINERARY_DATE = new Date().toISOString();
 
-/** Everything that the host can open, with the properties that it would pass. */
-export const openables: { name: string; props: object }[] = [
-  { name: AppRegistryComponent.ABOUT_SCREEN, props: {} },
-  { name: AppRegistryComponent.STORE_HUB_SCREEN, props: {} },
-  { name: AppRegistryComponent.PERFECT_STORE_WIDGET, props: { posId: POS_ID } },
-  {
-    name: AppRegistryComponent.POINT_OF_SALE_HOME_SCREEN,
-    props: { posId: POS_ID, itineraryDateISO8601: ITINERARY_DATE },
-  },
-  { name: AppRegistryComponent.POS_LISTING_SCREEN, props: {} },
-  { name: AppRegistryComponent.STRATEGY_LIST_SCREEN, props: { posId: POS_ID } },
-  {
-    name: AppRegistryComponent.STRATEGY_DETAIL_SCREEN,
-    props: { posId: POS_ID, employeeId: 34, strategyId: 9 },
-  },
-  { name: AppRegistryComponent.AGREEMENTS_SCREEN, props: {} },
-  {
-    name: AppRegistryComponent.IMAGE_RECOGNITION_HOME_SCREEN,
-    // Surveys of other tenants would wait for an account of theirs.
-    props: { ...surveyItem, tenant: getTenantName(window.mirvoServers) },
-  },
-  { name: AppRegistryComponent.IMAGE_RECOGNITION_MY_PERFORMANCE, props: {} },
-  { name: AppRegistryComponent.AGREEMENT_TASK_GROUPS_SCREEN, props: { surveyCategoryId: 5 } },
-  {
-    name: AppRegistryComponent.SMART_TASK_GROUPS_SCREEN,
-    props: {
-      surveyCategoryId: 5,
-      items: smartTasks.flatMap(({ id, products }) =>
-        products?.map(({ name, barCode }) => ({ surveyId: id, productName: name, barCode })),
-      ),
+export const SHOP_HOME: Openable = {
+  name: AppRegistryComponent.POINT_OF_SALE_HOME_SCREEN,
+  title: "The shop's home",
+  props: { posId: POS_ID, itineraryDateISO8601: ITINERARY_DATE },
+};
+
+/** Everything that the host can open, by subject, with the properties that it would pass. */
+export const openableGroups: Record<string, Openable[]> = {
+  'A visit, step by step': [
+    SHOP_HOME,
+    {
+      name: AppRegistryComponent.IMAGE_RECOGNITION_HOME_SCREEN,
+      title: 'Photos of a shelf',
+      // Surveys of other tenants would wait for an account of theirs.
+      props: { ...surveyItem, tenant: getTenantName(window.mirvoServers) },
     },
-  },
-  { name: AppRegistryComponent.PRODUCTS_SCREEN, props: {} },
-  { name: AppRegistryComponent.PRODUCT_LINE_REGISTER_SCREEN, props: {} },
-  // The stand-in host's own: everything that the screens are drawn with.
-  { name: 'Gallery', props: {} },
-  { name: 'Results', props: { resultLevel: 'EDIT' } },
-];
+    {
+      name: 'Results',
+      title: 'What was recognised in photos',
+      props: { resultLevel: 'EDIT' },
+    },
+  ],
+  'More of the shop': [
+    {
+      name: AppRegistryComponent.STRATEGY_LIST_SCREEN,
+      title: 'Perfect Store scores',
+      props: { posId: POS_ID },
+    },
+    {
+      name: AppRegistryComponent.STRATEGY_DETAIL_SCREEN,
+      title: 'One score in detail',
+      props: { posId: POS_ID, employeeId: 34, strategyId: 9 },
+    },
+    {
+      name: AppRegistryComponent.PERFECT_STORE_WIDGET,
+      title: 'Scores within a screen of the host',
+      props: { posId: POS_ID },
+    },
+    { name: AppRegistryComponent.PRODUCTS_SCREEN, title: 'Products sold and in stock', props: {} },
+    {
+      name: AppRegistryComponent.AGREEMENT_TASK_GROUPS_SCREEN,
+      title: 'Tasks of an agreement',
+      props: { surveyCategoryId: 5 },
+    },
+    {
+      name: AppRegistryComponent.SMART_TASK_GROUPS_SCREEN,
+      title: 'Tasks about products',
+      props: {
+        surveyCategoryId: 5,
+        items: smartTasks.flatMap(({ id, products }) =>
+          products?.map(({ name, barCode }) => ({ surveyId: id, productName: name, barCode })),
+        ),
+      },
+    },
+    {
+      name: AppRegistryComponent.PRODUCT_LINE_REGISTER_SCREEN,
+      title: 'Form for a new product line',
+      props: {},
+    },
+  ],
+  'All shops': [
+    { name: AppRegistryComponent.POS_LISTING_SCREEN, title: 'List of shops, offline', props: {} },
+    { name: AppRegistryComponent.STORE_HUB_SCREEN, title: 'Scores for managers', props: {} },
+    { name: AppRegistryComponent.AGREEMENTS_SCREEN, title: 'Commercial agreements', props: {} },
+    {
+      name: AppRegistryComponent.IMAGE_RECOGNITION_MY_PERFORMANCE,
+      title: 'How good my photos are',
+      props: {},
+    },
+    { name: AppRegistryComponent.ABOUT_SCREEN, title: 'About the app', props: {} },
+  ],
+  'For developers': [{ name: 'Gallery', title: 'Every component', props: {} }],
+};
+
+export const openables = Object.values(openableGroups).flat();

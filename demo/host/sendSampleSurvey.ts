@@ -14,6 +14,7 @@ import {
   createSurveyId,
   mountApplicationId,
 } from '@/image_recognition/survey/repository/surveyIds';
+import { photographShelf } from './photographShelf';
 
 /** Sends two drawn photos of a new survey, which is stored as one that waits for its result. */
 export async function sendSampleSurvey(
@@ -51,7 +52,7 @@ async function sendModule({ groupId, groupTypeText }: IRParams, surveyPk: string
   });
   const { jobPk, imagesUrl } = data!.requestPreProcess!;
   for (const [index, address] of imagesUrl!.entries()) {
-    await fetch(address, { method: 'PUT', body: await drawShelf(index) });
+    await fetch(address, { method: 'PUT', body: await photographShelf(index) });
   }
   return {
     id: 'module',
@@ -63,16 +64,4 @@ async function sendModule({ groupId, groupTypeText }: IRParams, surveyPk: string
     sentAt: null,
     tags: [],
   };
-}
-
-function drawShelf(index: number): Promise<Blob> {
-  const canvas = Object.assign(document.createElement('canvas'), { width: 600, height: 800 });
-  const context = canvas.getContext('2d')!;
-  context.fillStyle = '#443C63';
-  context.fillRect(0, 0, 600, 800);
-  for (let product = 0; product < 24; product++) {
-    context.fillStyle = `hsl(${index * 70 + (product % 6) * 25} 80% 60%)`;
-    context.fillRect(24 + (product % 6) * 94, 40 + Math.floor(product / 6) * 190, 76, 150);
-  }
-  return new Promise((resolve) => canvas.toBlob((photo) => resolve(photo!), 'image/jpeg'));
 }

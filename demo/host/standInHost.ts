@@ -22,6 +22,8 @@ export interface StandInHost extends HostBridge {
   observeCalls(listener: (call: HostCall) => void): () => void;
   /** The user answers a survey on the host's own page; it is pending no longer. */
   answerSurvey(surveyId: SurveyId): void;
+  /** Checks the user in at this shop, unless there is a check-in already. */
+  enterShop(posId: number): Promise<void>;
   /** Forgets all calls and changed answers; who listens goes on listening. */
   reset(): void;
 }
@@ -33,15 +35,15 @@ const getKey = (module: string, operation: string, argument?: unknown) =>
 
 /**
  * Plays the host app: real answers by default, each of them changeable, every call kept.
- * `client` is the tenant's server.
+ * `client` is the tenant's server, and `memory` keeps what outlives a reload of the page.
  */
-export function createStandInHost(client: string): StandInHost {
+export function createStandInHost(client: string, memory?: Storage): StandInHost {
   const handlers = new Map<string, Set<(payload?: unknown) => void>>();
   const emit = (eventName: string, payload?: unknown) =>
     handlers.get(eventName)?.forEach((handler) => handler(payload));
   const answeredSurveys = new Set<string>();
   const createAnswers = () =>
-    createHostAnswers(client, emit, (surveyId) => answeredSurveys.has(String(surveyId)));
+    createHostAnswers(client, emit, (surveyId) => answeredSurveys.has(String(surveyId)), memory);
   let answers = createAnswers();
   const changed = new Map<string, unknown>();
   const callListeners = new Set<(call: HostCall) => void>();
@@ -99,6 +101,10 @@ export function createStandInHost(client: string): StandInHost {
     answerSurvey: (surveyId) => {
       answeredSurveys.add(String(surveyId));
       emit(NativeEventType.SUBMITTED_SURVEY_EVENT);
+    },
+    enterShop: async (posId) => {
+      const { getCheckInPos, toggleCheckIn } = answers.CheckInModule;
+      if (!(await getCheckInPos())) await toggleCheckIn(posId);
     },
     reset: () => {
       calls.length = 0;

@@ -15,7 +15,7 @@ const get = (path: string, answer: RestRoute['answer']): RestRoute => ({
 
 /** The scores of the shops. */
 export const scoreEngineService: RestRoute[] = [
-  get('/individual-and-consolidated-scores', answerScoreList),
+  get('/individual-and-consolidated-scores', answerWholeList),
   get('/point-of-sale-score', answerScoreList),
   get('/consolidation/mobile-consolidation', (request) => {
     const { strategy, posId } = readStrategy(request);
@@ -42,6 +42,20 @@ export const scoreEngineService: RestRoute[] = [
 function answerScoreList({ params, query }: RestRequest) {
   const employeeId = query.get('employee_id');
   return createScoreList(Number(params.posId), employeeId ? Number(employeeId) : undefined);
+}
+
+/** Names each strategy once, by its consolidation where there is one. */
+function answerWholeList(request: RestRequest) {
+  const list = answerScoreList(request);
+  const pointsOfSale = list.pointsOfSale.map(({ scores, consolidatedScores, ...shop }) => {
+    const consolidated = consolidatedScores.map(({ strategyId }) => strategyId);
+    return {
+      ...shop,
+      scores: scores.filter(({ strategyId }) => !consolidated.includes(strategyId)),
+      consolidatedScores,
+    };
+  });
+  return { ...list, pointsOfSale };
 }
 
 function readStrategy({ params, query }: RestRequest) {

@@ -99,11 +99,24 @@ export class RecognitionService {
     this.publish({ ...toItem(job), eventType: 'PRE_PROCESS_RESULT', preProcessResult: job });
   }
 
+  /** From now on the service judges by itself again, beginning with the modules that wait. */
+  judgeWaiting(): void {
+    this.isJudgedByHand = false;
+    const waiting = this.getCompleteJobs().filter(({ status }) => status === 'NEW');
+    waiting.forEach(({ jobPk }) => this.judge(jobPk));
+  }
+
   /** The modules whose photos are all there, oldest first. */
-  getCompleteJobs(): Pick<Job, 'jobPk' | 'photos' | 'status' | 'problems'>[] {
+  getCompleteJobs(): Pick<Job, 'jobPk' | 'surveyPk' | 'photos' | 'status' | 'problems'>[] {
     return [...this.jobs.values()]
       .filter((job) => this.hasAllPhotos(job))
-      .map(({ jobPk, photos, status, problems }) => ({ jobPk, photos, status, problems }));
+      .map(({ jobPk, surveyPk, photos, status, problems }) => ({
+        jobPk,
+        surveyPk,
+        photos,
+        status,
+        problems,
+      }));
   }
 
   /** The photos of a job, in the order of its addresses. */

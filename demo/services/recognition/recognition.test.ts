@@ -122,6 +122,18 @@ test('the photo store takes only what it signed, and only for a while', () => {
   jest.useRealTimers();
 });
 
+test('photos that wait for a verdict get one when the service judges by itself again', async () => {
+  const tell = (verdict: object) => send('POST', '/recognition/verdicts', JSON.stringify(verdict));
+  await tell({ byHand: true });
+  await ask(createSurveyDocument, newSurvey);
+  const { imagesUrl } = await ask(requestPreProcessDocument, { ...item, images: 1 });
+  await send('PUT', imagesUrl[0], PHOTO);
+  const [waiting] = service.getCompleteJobs();
+  await tell({ byHand: false });
+  const [judged] = service.getCompleteJobs();
+  expect([waiting.status, judged.status]).toEqual(['NEW', 'PROCESSING']);
+});
+
 test('another process can make an operation fail and see what arrived', async () => {
   await send('POST', '/recognition', '{"createSurvey":"request lost"}');
   await expect(ask(createSurveyDocument, newSurvey)).rejects.toThrow('socket hang up');

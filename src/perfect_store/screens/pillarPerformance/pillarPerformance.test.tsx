@@ -131,15 +131,16 @@ test('daily scores are shown for one day of the period, until another pillar is 
     const query = new URL(testNetwork.requests.at(-1)!.url).searchParams;
     return [query.get('date'), query.get('force_daily')];
   };
-  await openPillars({ isConsolidated: true });
-  expect(getAsked()).toEqual([getDay(0), 'false']);
+  // The period ended eight days ago.
+  await openPillars({ date: getDay(8), isConsolidated: true });
+  expect(getAsked()).toEqual([getDay(8), 'false']);
 
   await press(screen.getByRole('switch'));
-  expect(getAsked()).toEqual([getDay(0), 'true']);
-  const [day, otherDay] = [0, 2].map((days) => getDay(days).split('-').reverse().join('/'));
+  expect(getAsked()).toEqual([getDay(8), 'true']);
+  const [day, otherDay] = [8, 10].map((days) => getDay(days).split('-').reverse().join('/'));
   await pressText(day);
   await press(within(screen.getByTestId('modal-content')).getByText(otherDay));
-  expect(getAsked()).toEqual([getDay(2), 'true']);
+  expect(getAsked()).toEqual([getDay(10), 'true']);
 
   await pressText('Stickers and signs');
   expect(screen.getByRole('switch', { checked: false })).toBeTruthy();

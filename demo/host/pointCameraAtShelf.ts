@@ -1,0 +1,19 @@
+import { paintShelf } from './paintShelf';
+
+const FRAME_MS = 100;
+
+/** The phone's camera sees the drawn shelf, so that a visit needs neither a camera nor a permission. */
+export function pointCameraAtShelf(): void {
+  const getUserMedia = async () => {
+    const shelf = await paintShelf({ view: 0, width: 2400, height: 1800, scale: 2 / 3 });
+    const context = shelf.getContext('2d')!;
+    const stream = shelf.captureStream();
+    // A stream shows nothing before its picture changes.
+    const timer = setInterval(() => {
+      if (stream.active) context.fillRect(0, 0, 1, 1);
+      else clearInterval(timer);
+    }, FRAME_MS);
+    return stream;
+  };
+  Object.assign(navigator.mediaDevices, { getUserMedia });
+}
