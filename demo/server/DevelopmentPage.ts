@@ -1,8 +1,9 @@
 import { spawn } from 'node:child_process';
-import { request as send, type IncomingMessage, type ServerResponse } from 'node:http';
+import { get, request as send, type IncomingMessage, type ServerResponse } from 'node:http';
 import { connect, createServer, type AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import type { Duplex } from 'node:stream';
+import { text } from 'node:stream/consumers';
 import { pipeline } from 'node:stream/promises';
 import { stripVTControlCharacters } from 'node:util';
 import type { Page } from './Page';
@@ -14,9 +15,14 @@ const SETTINGS = {
   EXPO_NO_TELEMETRY: '1',
   // Otherwise the bundler downloads a debugger for phones when it starts.
   EXPO_UNSTABLE_HEADLESS: '1',
+  // Where this is set, the bundler watches no files.
+  CI: '0',
 };
 /** The bundler ends with this process, however this one ends. */
 const END_TOGETHER = "data:text/javascript,process.on('disconnect', () => process.exit())";
+
+/** What the page wrote to its console comes back through the bundler; the browser shows that, too. */
+const FROM_PAGE = /^Web +(LOG|INFO|WARN|ERROR|DEBUG)/;
 
 /** The page from the bundler's own server, which puts changed sources into the running page. */
 export class DevelopmentPage implements Page {
@@ -28,19 +34,19 @@ export class DevelopmentPage implements Page {
     await this.startBundler();
     // The first build takes long, and whoever opens the page shouldn't wait for it.
     const [, script] = /<script src="([^"]+)"/.exec(await this.getHtml()) ?? [];
-    const answer = await fetch(this.getAddress(script));
-    const text = await answer.text();
-    if (!answer.ok) throw new Error(stripVTControlCharacters(JSON.parse(text).message));
+    await this.read(script);
   }
 
-  async getHtml(): Promise<string> {
-    const answer = await fetch(this.getAddress('/'));
-    return answer.text();
+  getHtml(): Promise<string> {
+    return this.read('/');
   }
 
   answer(request: IncomingMessage, response: ServerResponse): void {
-    const { method, headers, url = '/' } = request;
+    const { method, url = '/' } = request;
+    // Packing a script of 18 MB takes longer than sending it within this machine.
+    const headers = { ...request.headers, 'accept-encoding': 'identity' };
     const forwarded = send(this.getAddress(url), { method, headers }, (answer) => {
+      if (answer.statusCode === 500) return void showProblem(answer, response);
       response.writeHead(answer.statusCode ?? 502, answer.headers);
       // A reload breaks off what the page was still loading.
       pipeline(answer, response).catch(() => {});
@@ -63,6 +69,16 @@ export class DevelopmentPage implements Page {
     socket.on('error', () => bundler.destroy());
   }
 
+  /** Unlike `fetch`, waits as long as the bundler needs. */
+  private async read(path: string): Promise<string> {
+    const answer = await new Promise<IncomingMessage>((resolve, reject) => {
+      get(this.getAddress(path), resolve).on('error', reject);
+    });
+    const content = await text(answer);
+    if (answer.statusCode === 200) return content;
+    throw new Error(readProblem(content));
+  }
+
   private getAddress(path: string): string {
     return `http://localhost:${this.port}${path}`;
   }
@@ -76,21 +92,40 @@ export class DevelopmentPage implements Page {
       stdio: ['ignore', 'pipe', 'pipe', 'ipc'],
     });
     const streams = [bundler.stdout!, bundler.stderr!];
-    return new Promise((resolve, reject) => {
+    return new Promise((resolve) => {
       let output = '';
-      const read = (text: Buffer) => {
-        output += text;
-        if (!output.includes('Waiting on')) return;
-        // Later errors show in the page, and the rest of what the bundler says is of no use.
-        streams.forEach((stream) => stream.off('data', read).resume());
-        resolve();
+      let isReady = false;
+      const read = (chunk: Buffer) => {
+        const news = stripVTControlCharacters(String(chunk));
+        if (isReady && !FROM_PAGE.test(news)) process.stdout.write(news);
+        if (isReady) return;
+        output += news;
+        isReady = output.includes('Waiting on');
+        if (isReady) resolve();
       };
       streams.forEach((stream) => stream.on('data', read));
       bundler.on('exit', () => {
-        reject(new Error(`The bundler has ended.\n${stripVTControlCharacters(output)}`));
+        console.error(`The bundler has ended.\n${output}`);
+        process.exit(1);
       });
     });
   }
+}
+
+function readProblem(answer: string): string {
+  // Failed builds are told in JSON, everything else in words.
+  const problem = answer.startsWith('{')
+    ? (JSON.parse(answer) as { message: string }).message
+    : answer;
+  return stripVTControlCharacters(problem);
+}
+
+/** In place of a script that can't be built, since the page would stay blank. */
+async function showProblem(answer: IncomingMessage, response: ServerResponse): Promise<void> {
+  const problem = JSON.stringify(readProblem(await text(answer)));
+  response.writeHead(200, { 'Content-Type': 'text/javascript; charset=utf-8' });
+  response.end(`document.body.style = 'margin: 16px; overflow: auto; font: 13px monospace; white-space: pre';
+    document.body.textContent = ${problem};`);
 }
 
 async function findFreePort(): Promise<number> {

@@ -14,18 +14,11 @@ const KEPT_BUILDS = 5;
 /** The page's files by their path in its address. */
 export type WebBundle = Map<string, Buffer>;
 
-let building: Promise<WebBundle> | undefined;
-
 /**
  * The page as the sources are now. Every state of the sources has its own folder, so that nothing
  * is built twice and two running hosts don't overwrite each other's page.
  */
-export function getWebBundle(): Promise<WebBundle> {
-  building ??= findOrBuild()
-    .then(readFiles)
-    .finally(() => (building = undefined));
-  return building;
-}
+export const getWebBundle = async (): Promise<WebBundle> => readFiles(await findOrBuild());
 
 async function findOrBuild(): Promise<string> {
   const folder = join(BUILDS, await getSourceState());
