@@ -52,8 +52,9 @@ test('on an iPhone an agreement closes before the host shows its tasks', async (
   await page.getByText('Summer refreshment').click();
   await page.getByText('Audit commercial agreement').click();
   await page.waitForFunction(() => document.title === '0 sheets');
-  await page.getByText('Shelf share all year').click();
-  await page.getByText('302 - Shelf share').waitFor();
+  await page.getByText('Checkout cooler').waitFor();
+  await page.evaluate(() => (globalThis.mirvoHost as unknown as { close(): void }).close());
+  await page.getByText('Mercado Azul').waitFor();
 });
 
 test.each(SYSTEMS)('a survey that the host has answered leaves the tasks on %s', async (os) => {
