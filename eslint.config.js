@@ -8,7 +8,7 @@ const DATE_FUNCTIONS = {
 const BARE_WINDOW = {
   name: 'react-native',
   importNames: ['Modal'],
-  message: 'Take ModalWindow: a double tap that closes it hits nothing below.',
+  message: 'Take ModalWindow: the second tap of a double tap hits nothing in it, nor below.',
 };
 
 module.exports = defineConfig([

@@ -8,8 +8,8 @@ let ending: ReturnType<typeof setTimeout> | undefined;
 export const areTouchesCovered = createSignal(false);
 
 /**
- * Call it when something closes or another screen opens: the second tap of a double tap would hit
- * what the first one uncovered.
+ * Call it when something closes or opens: the second tap of a double tap would hit what the first
+ * one has brought to light.
  */
 export function coverTouches(): void {
   areTouchesCovered.set(true);

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
+import '@/i18n/i18n';
 import { DualActionError } from '@/image_recognition/components/DualActionError';
 
 jest.useFakeTimers();

@@ -4,7 +4,7 @@ import { DualActionErrorTestIds } from '@/image_recognition/components/testIds';
 import { PrimaryButton, SecondaryButton } from '@/ui/components/buttons/ButtonVariants';
 import { Mask } from '@/ui/components/Mask';
 import { VGap } from '@/ui/components/VGap';
-import { useCoverAfter } from '@/ui/hooks/useCoverAfter';
+import { useTouchCover } from '@/ui/hooks/useTouchCover';
 import { InternetWarning } from '@/ui/icons/IconsIndex';
 import { Color } from '@/ui/theme/Color';
 import { Spacing } from '@/ui/theme/Spacing';
@@ -50,7 +50,7 @@ export function DualActionError({
   const [isTooltipOpen, setIsTooltipOpen] = useState(false);
   // It lies over the way out, and what it says is over.
   if (isTooltipOpen && !disabled) setIsTooltipOpen(false);
-  useCoverAfter(isTooltipOpen);
+  useTouchCover(isTooltipOpen);
 
   return (
     <View

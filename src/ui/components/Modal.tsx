@@ -7,7 +7,7 @@ import { Mask } from '@/ui/components/Mask';
 import { Styles } from '@/ui/components/Modal.styles';
 import { Row } from '@/ui/components/Row';
 import { Touchable } from '@/ui/components/Touchable';
-import { useCoverAfter } from '@/ui/hooks/useCoverAfter';
+import { useTouchCover } from '@/ui/hooks/useTouchCover';
 import { useFollowingState } from '@/ui/hooks/useFollowingState';
 import { Close } from '@/ui/icons/IconsIndex';
 import { useStyles } from '@/ui/theme/useStyles';
@@ -47,7 +47,7 @@ export function Modal({
   const { theme } = useTheme();
   const styles = useStyles(Styles);
   const [isShown, setIsShown] = useFollowingState(visible);
-  useCoverAfter(isShown);
+  useTouchCover(isShown);
 
   return (
     <View testID="modal-wrapper" style={[styles.wrapper, !isShown && styles.hide]}>

@@ -1,10 +1,10 @@
 import { Modal, type ModalProps } from 'react-native';
 import { TouchCover } from '@/ui/components/TouchCover';
-import { useCoverAfter } from '@/ui/hooks/useCoverAfter';
+import { useTouchCover } from '@/ui/hooks/useTouchCover';
 
-/** A window over all screens. After its closing a double tap's second tap hits nothing below it. */
+/** A window over all screens. The second tap of a double tap that opens or closes it hits nothing. */
 export function ModalWindow({ visible = true, children, ...props }: ModalProps) {
-  useCoverAfter(visible);
+  useTouchCover(visible);
   return (
     <Modal visible={visible} {...props}>
       {children}

@@ -43,7 +43,7 @@ test.each([
   expect({ flex, flexShrink, minHeight, maxHeight }).toEqual(expected);
 });
 
-test('after each closing the window below takes no touch for 400 ms', () => {
+test('for 400 ms after each opening and closing no window takes a touch', () => {
   jest.useFakeTimers();
   const draw = (...sheets: boolean[]) => (
     <SlideUpModal isVisible onClose={() => {}}>
@@ -56,6 +56,9 @@ test('after each closing the window below takes no touch for 400 ms', () => {
   const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
 
   const { rerender } = render(draw(true, true));
+  expect(isCovered()).toBe(true);
+  wait(400);
+  expect(isCovered()).toBe(false);
   rerender(draw(false, true));
   wait(300);
   // Taken away while it is open.

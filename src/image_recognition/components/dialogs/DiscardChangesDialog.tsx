@@ -3,7 +3,7 @@ import { Resources } from '@/i18n/Resources';
 import { DialogCard, type DialogButton } from '@/image_recognition/components/dialogs/DialogCard';
 import { DiscardChangesDialogTestIds } from '@/image_recognition/components/testIds';
 import { VGap } from '@/ui/components/VGap';
-import { useCoverAfter } from '@/ui/hooks/useCoverAfter';
+import { useTouchCover } from '@/ui/hooks/useTouchCover';
 import { Color } from '@/ui/theme/Color';
 import { BodyText } from '@/ui/typography/TypographyIndex';
 
@@ -24,7 +24,7 @@ const testIDs = { ...ids, confirmButton: keepButton, cancelButton: discardButton
 export function DiscardChangesDialog({ title, description, buttons }: DiscardChangesDialogProps) {
   const { t } = useTranslation();
   const { confirm, cancel } = buttons;
-  useCoverAfter(true);
+  useTouchCover(true);
   return (
     <DialogCard
       testIDs={testIDs}

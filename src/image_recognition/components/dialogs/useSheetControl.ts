@@ -21,6 +21,7 @@ export function useSheetControl(ref?: Ref<SheetControl>, onClosed?: () => void) 
     const settle = () => {
       if (isWanted.current && phase.current === 'closed') {
         phase.current = 'opening';
+        coverTouches();
         sheet.current?.present();
       } else if (!isWanted.current && phase.current === 'open') {
         phase.current = 'closing';

@@ -3,7 +3,7 @@ import { Resources } from '@/i18n/Resources';
 import { ConfirmationDialog } from '@/image_recognition/components/dialogs/ConfirmationDialog';
 import { appOrientation } from '@/image_recognition/state/signals/sessionSignals';
 import { useSignal } from '@/services/useSignal';
-import { useCoverAfter } from '@/ui/hooks/useCoverAfter';
+import { useTouchCover } from '@/ui/hooks/useTouchCover';
 
 interface DiscardPhotoDialogProps {
   visible: boolean;
@@ -15,7 +15,7 @@ interface DiscardPhotoDialogProps {
 export function DiscardPhotoDialog({ visible, onClose, onConfirm }: DiscardPhotoDialogProps) {
   const { t } = useTranslation();
   const orientation = useSignal(appOrientation);
-  useCoverAfter(visible);
+  useTouchCover(visible);
   if (!visible) return null;
   return (
     <ConfirmationDialog

@@ -2,7 +2,7 @@ import { Keyboard, ScrollView, View } from 'react-native';
 import { styles } from '@/image_recognition/results/details/inputs/Dropdown.styles';
 import { Touchable } from '@/ui/components/Touchable';
 import { useBackToClose } from '@/ui/hooks/useBackToClose';
-import { useCoverAfter } from '@/ui/hooks/useCoverAfter';
+import { useTouchCover } from '@/ui/hooks/useTouchCover';
 import { ChevronDown, ChevronUp } from '@/ui/icons/IconsIndex';
 import { Color } from '@/ui/theme/Color';
 import { Spacing } from '@/ui/theme/Spacing';
@@ -43,7 +43,7 @@ export function Dropdown({
   const chosen = options.find((option) => option.value === value);
   const Arrow = isOpen ? ChevronUp : ChevronDown;
   useBackToClose(isOpen, () => setOpen(false));
-  useCoverAfter(isOpen);
+  useTouchCover(isOpen);
 
   return (
     <View style={isOpen && styles.onTop}>

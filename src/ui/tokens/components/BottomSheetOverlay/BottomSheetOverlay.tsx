@@ -13,7 +13,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { isAndroid } from '@/platform/os';
-import { useCoverAfter } from '@/ui/hooks/useCoverAfter';
+import { useTouchCover } from '@/ui/hooks/useTouchCover';
 import { BottomSheet } from '@/ui/tokens/components/BottomSheet';
 import type { BottomSheetProps } from '@/ui/tokens/components/BottomSheet/BottomSheet';
 import {
@@ -68,7 +68,7 @@ export function BottomSheetOverlay({
     initialSnapIndex,
     onClose: sheet.onClose,
   });
-  useCoverAfter(visible);
+  useTouchCover(visible);
   if (!isDrawn) return null;
 
   return (
