@@ -26,6 +26,27 @@ const takePhoto = (page: Page) => visit.takePhoto(page, SHUTTER);
 const chooseMode = (page: Page, index: number) =>
   press(page, `camera-mode-selector-option-${index}`);
 
+const getMagnification = (page: Page) =>
+  page.evaluate(() => getComputedStyle(document.querySelector('video')!.parentElement!).transform);
+
+/** Moves two fingers apart until the picture has followed them. */
+async function pinch(page: Page): Promise<void> {
+  const whole = await getMagnification(page);
+  const session = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...distances: number[]) =>
+    session.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: distances.map((distance) => ({ x: 180 + distance, y: 250 })),
+    });
+  await touch('touchStart', -30, 30);
+  for (const distance of [40, 50, 60, 70]) await touch('touchMove', -distance, distance);
+  await touch('touchEnd');
+  await page.waitForFunction(
+    (old) => getComputedStyle(document.querySelector('video')!.parentElement!).transform !== old,
+    whole,
+  );
+}
+
 async function takeMore(page: Page): Promise<void> {
   await press(page, 'photo-validation-take-more-photos');
   await waitForView(page, CAMERA);
@@ -54,8 +75,13 @@ test('a failed capture, a photo, a stitching and a freezer: all are there, numbe
   await chooseMode(page, 1);
   await page.getByText('Rotate to continue').waitFor();
   await hold(page, 90);
+  await page.getByText('Rotate to continue').waitFor({ state: 'detached' });
+  const whole = await getMagnification(page);
+  await pinch(page);
   await takePhoto(page);
   await confirm(page);
+  await page.waitForFunction(() => document.querySelector('video')?.videoWidth);
+  expect(await getMagnification(page)).not.toBe(whole);
   await takePhoto(page);
   await confirm(page);
   await page.getByText('Do you need a third photo to complete the module?').waitFor();
