@@ -13,7 +13,7 @@ const BOARD = 320;
 const RAIL = 34;
 const GAP = 6;
 
-/** With a folded top, a screw cap and a fruit. */
+/** A carton with a folded top, a screw cap and a fruit. */
 const drawCarton = ({ width, height, color, accent }: ShelfProduct) => `
   <path d="M0 36L12 8H${width - 12}L${width} 36V${height}H0Z" fill="${color}"/>
   <path d="M12 8H${width - 12}L${width} 36H0Z" fill="#000" opacity=".14"/>
@@ -23,7 +23,7 @@ const drawCarton = ({ width, height, color, accent }: ShelfProduct) => `
   <path d="M${width / 2} ${height * 0.68 - width * 0.3}q4 -18 22 -16q-4 16 -22 16" fill="#3D8B4A"/>
   <rect x="${width - 9}" y="36" width="9" height="${height - 36}" fill="#000" opacity=".1"/>`;
 
-/** With a neck, a cap and a label round its belly. */
+/** A bottle with a neck, a cap and a label round its belly. */
 const drawBottle = ({ width, height, color, accent }: ShelfProduct) => {
   const [left, right] = [width / 2 - 11, width / 2 + 11];
   return `

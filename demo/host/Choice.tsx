@@ -2,7 +2,7 @@ interface ChoiceProps {
   label: string;
   /** What can be chosen: the text of each by its value. */
   options: Record<string, string>;
-  /** The browser keeps the choice when absent. */
+  /** Without a value the select itself keeps what was chosen. */
   value?: string;
   onChange: (value: string) => void;
 }

@@ -38,7 +38,7 @@ function OpenItem({ name, title, props: sample }: Openable) {
   return (
     <li>
       <div className="row">
-        {/* Named as the host names it. */}
+        {/* Screen readers and tests know each button by the name that the host uses. */}
         <button
           type="button"
           className="open"

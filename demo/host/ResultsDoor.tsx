@@ -28,7 +28,7 @@ interface ResultsDoorProps {
   configs?: Partial<IRParams['configsParsed']>;
 }
 
-/** A survey of its own: a finished one can't be photographed for. */
+/** A survey apart from the list's others: a finished survey takes no more photos. */
 const SURVEY_ID = 900;
 
 /** Opens a survey's result without the way through camera and validation. */

@@ -83,7 +83,7 @@ export class DevelopmentPage implements Page {
     return `http://localhost:${this.port}${path}`;
   }
 
-  /** Done when the bundler answers. */
+  /** Starts the bundler and waits until it takes requests. */
   private startBundler(): Promise<void> {
     const command = ['--import', END_TOGETHER, EXPO, 'start', '--localhost', '--port'];
     const bundler = spawn(process.execPath, [...command, String(this.port)], {

@@ -3,10 +3,10 @@ import type { Duplex } from 'node:stream';
 
 /** Where the stand-in host's page comes from. */
 export interface Page {
-  /** Done when the page can be used. */
+  /** Prepares the page, and ends when the page can be used. */
   start(): Promise<void>;
   getHtml(): Promise<string>;
-  /** Answers for all other files. */
+  /** Answers every request but that for the page itself. */
   answer(request: IncomingMessage, response: ServerResponse): void;
   /** Takes the websockets on which a page in development waits for news. */
   upgrade(request: IncomingMessage, socket: Duplex, head: Buffer): void;

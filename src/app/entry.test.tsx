@@ -73,7 +73,7 @@ it.each([
     'ImageRecognitionHomeScreen',
     { surveyId: 5, configs },
     'ImageRecognitionSplashScreen',
-    { surveyId: 5, configs, configsParsed: { apiKey: 'key', appSync: 'api' } },
+    { surveyId: 5, configs, configsParsed: { apiKey: 'key', appSync: 'api' }, hostIds: {} },
   ],
   ['ImageRecognitionMyPerformanceScreen', {}, 'ImageRecognitionMyPerformanceScreen', undefined],
   [

@@ -63,7 +63,7 @@ function addBonus(score: { achievedScore: number; maxScore: number }, bonus: num
   };
 }
 
-/** For answers that know no bonus apart from the score. */
+/** The score with its bonus in it, for answers that don't name the bonus apart. */
 export const includeBonus = (score: Score): Score => ({
   achievedScore: score.achievedScoreWithBonus ?? score.achievedScore,
   maxScore: score.maxScore,

@@ -5,7 +5,7 @@ export interface Condition {
   fulfilledSince?: number;
   expected: string;
   actual: string;
-  /** What was found before it was fulfilled. */
+  /** What was found before the condition was fulfilled. */
   before?: string;
   /** The group of products that it belongs to, within a compound criterion. */
   group?: string;
