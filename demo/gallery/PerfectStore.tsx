@@ -18,8 +18,8 @@ import {
   StrategyCard,
 } from '@/perfect_store/lists/PerfectStoreComponentsIndex';
 import { PerformancePillarsCard, ScoreRulesCard } from '@/perfect_store/lists/StrategyScoreIndex';
-import { getDefaultStandingRanges } from '@/perfect_store/state/scores/standingRanges';
-import { parseScoreListDtoToStrategyList } from '@/perfect_store/state/strategies/parseScoreListDtoToStrategyList';
+import { getDefaultStandingRanges } from '@/perfect_store/scores/standingRanges';
+import { parseScoreListDtoToStrategyList } from '@/perfect_store/strategies/parseScoreListDtoToStrategyList';
 import { queryClient } from '@/services/queryClient';
 import { Touchable } from '@/ui/components/Touchable';
 import { Spacing } from '@/ui/theme/Spacing';

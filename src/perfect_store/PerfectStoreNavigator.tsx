@@ -1,10 +1,10 @@
 import { Resources } from '@/i18n/Resources';
-import { PerfectStoreMixPanelEvents } from '@/perfect_store/PerfectStoreMixPanelEvents';
-import { PillarPerformanceScreen } from '@/perfect_store/screens/pillarPerformance/PillarPerformanceScreen';
-import { ScoreHistoryScreen } from '@/perfect_store/screens/scoreHistory/ScoreHistoryScreen';
-import { StrategyDetailsScreen } from '@/perfect_store/screens/strategyDetails/StrategyDetailsScreen';
-import { StrategyListScreen } from '@/perfect_store/screens/strategyList/StrategyListScreen';
+import { PillarPerformanceScreen } from '@/perfect_store/pillarPerformance/PillarPerformanceScreen';
+import { ScoreHistoryScreen } from '@/perfect_store/scoreHistory/ScoreHistoryScreen';
+import { PerfectStoreMixPanelEvents } from '@/perfect_store/state/PerfectStoreMixPanelEvents';
 import { useQorla } from '@/perfect_store/state/useQorla';
+import { StrategyDetailsScreen } from '@/perfect_store/strategyDetails/StrategyDetailsScreen';
+import { StrategyListScreen } from '@/perfect_store/strategyList/StrategyListScreen';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import type { Opening } from '@/services/navigation/Opening';
 import { trackEvent } from '@/services/trackEvent';

@@ -1,7 +1,7 @@
 /** The components of a strategy's details. */
-export { PerformancePillar } from '@/perfect_store/components/strategyScore/PerformancePillar';
-export { PerformancePillarsCard } from '@/perfect_store/components/strategyScore/PerformancePillarsCard';
-export { PerformancePillarsGroup } from '@/perfect_store/components/strategyScore/PerformancePillarsGroup';
-export { ScoreHistoryCard } from '@/perfect_store/components/strategyScore/ScoreHistoryCard';
-export { ScoreRulesCard } from '@/perfect_store/components/strategyScore/ScoreRulesCard';
-export { StrategyScoreInfo } from '@/perfect_store/components/strategyScore/StrategyScoreInfo';
+export { PerformancePillar } from '@/perfect_store/strategyDetails/score/PerformancePillar';
+export { PerformancePillarsCard } from '@/perfect_store/strategyDetails/score/PerformancePillarsCard';
+export { PerformancePillarsGroup } from '@/perfect_store/strategyDetails/score/PerformancePillarsGroup';
+export { ScoreHistoryCard } from '@/perfect_store/strategyDetails/score/ScoreHistoryCard';
+export { ScoreRulesCard } from '@/perfect_store/strategyDetails/score/ScoreRulesCard';
+export { StrategyScoreInfo } from '@/perfect_store/strategyDetails/score/StrategyScoreInfo';

@@ -1,6 +1,6 @@
 /** What the Store Hub's home screen is drawn with. */
 export { DataNotFound } from '@/point_of_sale/storeHub/states/DataNotFound';
-export { DateSelection } from '@/perfect_store/components/dateSelection/DateSelection';
+export { DateSelection } from '@/perfect_store/dateSelection/DateSelection';
 export { EmptyContent } from '@/point_of_sale/storeHub/states/EmptyContent';
 export { EmptyFavorites } from '@/point_of_sale/storeHub/mainStores/EmptyFavorites';
 export { ErrorStateInfo } from '@/point_of_sale/storeHub/states/ErrorStateInfo';

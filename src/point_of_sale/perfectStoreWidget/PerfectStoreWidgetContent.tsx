@@ -1,8 +1,8 @@
 import { useImperativeHandle, type Ref } from 'react';
 import { View } from 'react-native';
-import { PerfectStoreMixPanelEvents } from '@/perfect_store/PerfectStoreMixPanelEvents';
-import { useNotPerfectStrategiesAnalytics } from '@/perfect_store/state/strategyList/useNotPerfectStrategiesAnalytics';
-import { useStrategyList } from '@/perfect_store/state/strategyList/useStrategyList';
+import { PerfectStoreMixPanelEvents } from '@/perfect_store/state/PerfectStoreMixPanelEvents';
+import { useNotPerfectStrategiesAnalytics } from '@/perfect_store/strategyList/useNotPerfectStrategiesAnalytics';
+import { useStrategyList } from '@/perfect_store/strategyList/useStrategyList';
 import { useQorla } from '@/perfect_store/state/useQorla';
 import { useReachability } from '@/perfect_store/state/useReachability';
 import { PerfectStoreWidgetHeader } from '@/point_of_sale/perfectStoreWidget/PerfectStoreWidgetHeader';

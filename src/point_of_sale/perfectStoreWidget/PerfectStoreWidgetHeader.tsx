@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { SeeAllButton } from '@/perfect_store/components/scores/SeeAllButton';
-import { PerfectStoreMixPanelEvents } from '@/perfect_store/PerfectStoreMixPanelEvents';
+import { SeeAllButton } from '@/perfect_store/scores/SeeAllButton';
+import { PerfectStoreMixPanelEvents } from '@/perfect_store/state/PerfectStoreMixPanelEvents';
 import { useQorla } from '@/perfect_store/state/useQorla';
 import { isStoreHubEnabled } from '@/point_of_sale/favorites/isStoreHubEnabled';
 import { useFavoritePos } from '@/point_of_sale/favorites/useFavoritePos';

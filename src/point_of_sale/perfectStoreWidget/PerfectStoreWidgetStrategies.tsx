@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import type { StrategyListItem } from '@/perfect_store/state/strategies/StrategyListItem';
 import { useReachability } from '@/perfect_store/state/useReachability';
+import type { StrategyListItem } from '@/perfect_store/strategies/StrategyListItem';
 import { EmptyDataCard } from '@/point_of_sale/home/cards/EmptyDataCard';
 import { NoConnectionCard } from '@/point_of_sale/home/cards/NoConnectionCard';
 import { Styles } from '@/point_of_sale/perfectStoreWidget/PerfectStoreWidget.styles';

@@ -1,10 +1,10 @@
 import { useMemo } from 'react';
 import { FlatList, useWindowDimensions, View } from 'react-native';
-import { StrategyCard } from '@/perfect_store/components/strategyCard/StrategyCard';
-import { PerfectStoreMixPanelEvents } from '@/perfect_store/PerfectStoreMixPanelEvents';
-import type { StrategyListItem } from '@/perfect_store/state/strategies/StrategyListItem';
-import { getStrategyKeys } from '@/perfect_store/state/strategyList/getStrategyKeys';
+import { PerfectStoreMixPanelEvents } from '@/perfect_store/state/PerfectStoreMixPanelEvents';
 import { useQorla } from '@/perfect_store/state/useQorla';
+import type { StrategyListItem } from '@/perfect_store/strategies/StrategyListItem';
+import { StrategyCard } from '@/perfect_store/strategyCard/StrategyCard';
+import { getStrategyKeys } from '@/perfect_store/strategyList/getStrategyKeys';
 import { cardContainerStyle } from '@/point_of_sale/perfectStoreWidget/cardContainerStyle';
 import { Styles } from '@/point_of_sale/perfectStoreWidget/PerfectStoreWidget.styles';
 import { trackEvent } from '@/services/trackEvent';

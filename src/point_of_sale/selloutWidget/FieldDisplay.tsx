@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { PerfectStoreDateText } from '@/perfect_store/components/scores/PerfectStoreDateText';
+import { PerfectStoreDateText } from '@/perfect_store/scores/PerfectStoreDateText';
 import { Divider } from '@/ui/components/Divider';
 import { Spacing } from '@/ui/theme/Spacing';
 import { Headline4Text } from '@/ui/typography/TypographyIndex';

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { RefreshControl, ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { DateSelection } from '@/perfect_store/components/dateSelection/DateSelection';
+import { DateSelection } from '@/perfect_store/dateSelection/DateSelection';
 import { PerfectStoreFilterHeader } from '@/point_of_sale/storeHub/header/PerfectStoreFilterHeader';
 import { PerfectStoresButton } from '@/point_of_sale/storeHub/header/PerfectStoresButton';
 import { Welcome } from '@/point_of_sale/storeHub/header/Welcome';

@@ -1,4 +1,4 @@
-import { ScoreStatusTypes } from '@/perfect_store/state/standings/ScoreStatusTypes';
+import { ScoreStatusTypes } from '@/perfect_store/scores/standings/ScoreStatusTypes';
 import { Color } from '@/ui/theme/Color';
 
 /** An unknown standing counts as perfect. */

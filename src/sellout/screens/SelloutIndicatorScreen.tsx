@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { Resources } from '@/i18n/Resources';
 import { withColon } from '@/i18n/withColon';
-import { PerfectStoreDateText } from '@/perfect_store/components/scores/PerfectStoreDateText';
+import { PerfectStoreDateText } from '@/perfect_store/scores/PerfectStoreDateText';
 import { FieldDisplay } from '@/point_of_sale/selloutWidget/FieldDisplay';
 import { selloutDataFormat } from '@/point_of_sale/selloutWidget/selloutDataFormat';
 import { ddMMMyyyyStringFormat, mmmmmStringFormat } from '@/services/dates/dateStringFormats';

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Resources } from '@/i18n/Resources';
-import { formatDatetime } from '@/perfect_store/components/strategyScore/formatDatetime';
+import { formatDatetime } from '@/perfect_store/strategyDetails/score/formatDatetime';
 import { ShareButton } from '@/point_of_sale/storeHub/header/ShareButton';
 import { now } from '@/services/dates/now';
 import { Gap } from '@/ui/components/Gap';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { ScoreStatusTypes } from '@/perfect_store/state/standings/ScoreStatusTypes';
+import { ScoreStatusTypes } from '@/perfect_store/scores/standings/ScoreStatusTypes';
 import type { FavoritePosScore } from '@/point_of_sale/storeHub/api/storeHubRecords';
 import { Styles } from '@/point_of_sale/storeHub/mainStores/mainStores.styles';
 import { MainStoresList } from '@/point_of_sale/storeHub/mainStores/MainStoresList';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { ScoreStatusTypes } from '@/perfect_store/state/standings/ScoreStatusTypes';
+import { ScoreStatusTypes } from '@/perfect_store/scores/standings/ScoreStatusTypes';
 import { Color } from '@/ui/theme/Color';
 import { Spacing } from '@/ui/theme/Spacing';
 import { ThemeFonts } from '@/ui/theme/ThemeFonts';

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
 import { Resources } from '@/i18n/Resources';
-import { ScoreStatusTypes } from '@/perfect_store/state/standings/ScoreStatusTypes';
+import { ScoreStatusTypes } from '@/perfect_store/scores/standings/ScoreStatusTypes';
 import type { ScoreRange } from '@/point_of_sale/storeHub/api/storeHubRecords';
 import { rangeColors, styles } from '@/point_of_sale/storeHub/strategy/ScoreRangesRow.styles';
 

@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Resources } from '@/i18n/Resources';
-import { ScoreStatusTypes } from '@/perfect_store/state/standings/ScoreStatusTypes';
+import { ScoreStatusTypes } from '@/perfect_store/scores/standings/ScoreStatusTypes';
 import type { ScoreRangesReport } from '@/point_of_sale/storeHub/api/storeHubRecords';
 import { ScoreRangesRow } from '@/point_of_sale/storeHub/strategy/ScoreRangesRow';
 import { Styles } from '@/point_of_sale/storeHub/strategy/strategy.styles';

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
 import { Resources } from '@/i18n/Resources';
-import { PerfectStoreStatusIcon } from '@/perfect_store/components/scores/PerfectStoreStatusIcon';
-import { IconStatusColor } from '@/perfect_store/state/standings/IconStatusColor';
-import { ScoreStatusTypes } from '@/perfect_store/state/standings/ScoreStatusTypes';
+import { PerfectStoreStatusIcon } from '@/perfect_store/scores/PerfectStoreStatusIcon';
+import { IconStatusColor } from '@/perfect_store/scores/standings/IconStatusColor';
+import { ScoreStatusTypes } from '@/perfect_store/scores/standings/ScoreStatusTypes';
 import type { StoreHubStrategy } from '@/point_of_sale/storeHub/api/storeHubRecords';
 import { Styles } from '@/point_of_sale/storeHub/strategy/strategy.styles';
 import { StrategyScoreText } from '@/point_of_sale/storeHub/strategy/StrategyScoreText';

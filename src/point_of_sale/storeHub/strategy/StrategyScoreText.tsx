@@ -1,5 +1,5 @@
 import { Text, View, type StyleProp, type TextStyle } from 'react-native';
-import { mountScoreLabel } from '@/perfect_store/state/scores/formatScore';
+import { mountScoreLabel } from '@/perfect_store/scores/formatScore';
 import type { StoreHubStrategy } from '@/point_of_sale/storeHub/api/storeHubRecords';
 import { getScoreTextColor } from '@/point_of_sale/storeHub/getScoreTextColor';
 import { Styles } from '@/point_of_sale/storeHub/strategy/strategy.styles';

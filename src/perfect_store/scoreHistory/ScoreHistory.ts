@@ -1,0 +1,17 @@
+import type { HistoryScoreDto } from '@/perfect_store/api/records/ScoreHistoryDto';
+import type { RatedScore } from '@/perfect_store/scores/StrategyScore';
+
+export interface HistoryScore extends Pick<
+  HistoryScoreDto,
+  'standingId' | 'consolidatedDateRange' | 'isConsolidated'
+> {
+  /** As the score engine wrote it. */
+  date: string;
+  score: RatedScore;
+}
+
+export interface ScoreHistory {
+  strategyId: number;
+  pointOfSaleId: number;
+  scores: HistoryScore[];
+}

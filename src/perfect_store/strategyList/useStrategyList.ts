@@ -1,0 +1,26 @@
+import { useQuery } from '@tanstack/react-query';
+import { getDailyAndConsolidatedScores } from '@/perfect_store/api/scoreEngineApi';
+import { checkQorla } from '@/perfect_store/state/checkQorla';
+import { useQueryState } from '@/perfect_store/state/useQueryState';
+import { useRefresh } from '@/perfect_store/state/useRefresh';
+import { parseScoreListDtoToStrategyList } from '@/perfect_store/strategies/parseScoreListDtoToStrategyList';
+import { AccessInfo } from '@/services/host/hostModules';
+
+/**
+ * The scores of a shop. It uses no navigation, because a widget in the host's screens calls it,
+ * too.
+ */
+export function useStrategyList(posId: number) {
+  const queryKey = ['useStrategyList', posId];
+  const query = useQuery({
+    queryKey,
+    queryFn: async () => {
+      const { environmentId, employeeId } = await AccessInfo.currentAccess();
+      const isQorla = await checkQorla();
+      return getDailyAndConsolidatedScores(environmentId, posId, employeeId, isQorla);
+    },
+    select: parseScoreListDtoToStrategyList,
+  });
+  const { isRefreshing, refresh } = useRefresh(queryKey);
+  return { result: useQueryState(query, isRefreshing), refetch: query.refetch, refresh };
+}
