@@ -1,6 +1,6 @@
 import { Realm } from '@/database/Realm';
 import { realmConfig } from '@/database/realmConfig';
-import { openSqlite } from '@/platform/sqlite';
+import { openSqlite } from '@/platform/storage/sqlite';
 
 import { compare } from './compare';
 import { createShops } from './createShops';

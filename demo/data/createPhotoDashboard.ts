@@ -1,6 +1,6 @@
 import { addDays, format } from 'date-fns';
 import { getPreviousWeekStartAndEnd } from '@/services/dates/weeks';
-import type { CloudFields } from '@/platform/DocumentCloud';
+import type { CloudFields } from '@/platform/cloud/DocumentCloud';
 import { shops } from './shops';
 
 const SCORES = [0.62, 0.71, 0.68, 0.8, 0.85];

@@ -1,6 +1,6 @@
-import { browserCameras } from '@/platform/browserCameras';
 import { changeBrowserPhone, type BrowserPhone } from '@/platform/browserPhone';
-import type { CameraPermission } from '@/platform/CameraSource';
+import { browserCameras } from '@/platform/camera/browserCameras';
+import type { CameraPermission } from '@/platform/camera/CameraSource';
 import { Choice } from './Choice';
 
 type Changes = Record<string, Partial<BrowserPhone>>;

@@ -1,5 +1,5 @@
 import { changeBrowserPhone, type BrowserPhone } from '@/platform/browserPhone';
-import { installMonitoringAgent } from '@/platform/Instana';
+import { installMonitoringAgent } from '@/platform/monitoring/Instana';
 import { configureSettings } from '@/platform/settings';
 import { parseLaunch } from './launch';
 import { installPhoneViewport } from './phoneViewport';

@@ -1,8 +1,8 @@
 import { cameraPhotoModules } from '@/image_recognition/state/signals/sessionSignals';
-import { browserCameras } from '@/platform/browserCameras';
 import { changeBrowserPhone, type BrowserPhone } from '@/platform/browserPhone';
-import { readOrientation } from '@/platform/exif';
-import { files } from '@/platform/files';
+import { browserCameras } from '@/platform/camera/browserCameras';
+import { files } from '@/platform/files/files';
+import { readOrientation } from '@/platform/pictures/exif';
 import { navigationRef } from '@/services/navigation/navigationRef';
 import { photographShelf } from './photographShelf';
 

@@ -1,4 +1,4 @@
-import { installMonitoringAgent } from '@/platform/Instana';
+import { installMonitoringAgent } from '@/platform/monitoring/Instana';
 import { createStandInHost, type StandInHost } from './standInHost';
 
 /** The host app as unit tests see it; installed before a test file loads any module code. */

@@ -7,7 +7,7 @@ import { App } from '@/app/App';
 import { i18n } from '@/i18n/i18n';
 import * as store from '@/database/getRealm';
 import { changeBrowserPhone } from '@/platform/browserPhone';
-import { openKeyValueStore } from '@/platform/keyValue';
+import { openKeyValueStore } from '@/platform/storage/keyValue';
 import { pressHardwareBack } from '@/platform/hardwareBack';
 import { NavigationRoutes, type NavigationRoute } from '@/services/navigation/NavigationRoutes';
 import { navigationRef } from '@/services/navigation/navigationRef';

@@ -1,5 +1,5 @@
-import { Instana } from '@/platform/Instana';
-import type { MonitoringAgent } from '@/platform/MonitoringAgent';
+import { Instana } from '@/platform/monitoring/Instana';
+import type { MonitoringAgent } from '@/platform/monitoring/MonitoringAgent';
 import { Logger } from '@/services/host/hostModules';
 
 /** Tells the monitoring something. A host can lack the agent, and no screen may break for that. */

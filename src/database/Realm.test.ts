@@ -4,7 +4,7 @@ import { realmConfig } from '@/database/realmConfig';
 import { defineSchema } from '@/database/schema';
 import type { NewPosDetailsRecord } from '@/database/schemas/posDetails';
 import { testSurvey } from '@/image_recognition/survey/repository/testSurvey';
-import { openSqlite } from '@/platform/sqlite';
+import { openSqlite } from '@/platform/storage/sqlite';
 
 const shop = (id: number, name = `Loja ${id}`): NewPosDetailsRecord => ({
   id,

@@ -14,7 +14,7 @@ import { Sql, sql } from '@/database/sql';
 import { Table } from '@/database/Table';
 import { indexNames, updateLayout } from '@/database/updateLayout';
 import { delay } from '@/platform/delay';
-import type { SqliteConnection, SqlValue } from '@/platform/sqliteConnection';
+import type { SqliteConnection, SqlValue } from '@/platform/storage/sqliteConnection';
 
 interface RealmConfig {
   schema: readonly Schema[];

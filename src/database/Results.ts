@@ -4,7 +4,7 @@ import { parseFilter } from '@/database/filter/parseFilter';
 import { ownField } from '@/database/ownField';
 import { joinSql, Sql, sql } from '@/database/sql';
 import { sortKeyColumn, Table } from '@/database/Table';
-import type { SqliteConnection } from '@/platform/sqliteConnection';
+import type { SqliteConnection } from '@/platform/storage/sqliteConnection';
 
 /** A field's name, and whether its greatest value comes first. */
 export type SortDescriptor = readonly [field: string, descending: boolean];

@@ -3,7 +3,7 @@ import { isList, isOptional, type Stored, storedForm, type StoredForm } from '@/
 import { type UpdateMode, composeSaveStatement } from '@/database/saveStatement';
 import type { Field, Schema } from '@/database/schema';
 import { Sql } from '@/database/sql';
-import type { SqlValue } from '@/platform/sqliteConnection';
+import type { SqlValue } from '@/platform/storage/sqliteConnection';
 
 interface Column {
   name: string;

@@ -1,4 +1,4 @@
-import type { SqlValue } from '@/platform/sqliteConnection';
+import type { SqlValue } from '@/platform/storage/sqliteConnection';
 
 /** A piece of SQL together with the values bound to its question marks. */
 export class Sql {

@@ -3,7 +3,7 @@ import { columnDefinition } from '@/database/fields';
 import type { Schema } from '@/database/schema';
 import { Sql } from '@/database/sql';
 import { sortKeyColumn } from '@/database/Table';
-import type { SqliteConnection } from '@/platform/sqliteConnection';
+import type { SqliteConnection } from '@/platform/storage/sqliteConnection';
 
 /**
  * Brings the tables of an older version, or of a new database, to today's layout: types and fields

@@ -1,7 +1,7 @@
-import { browserCameras } from '@/platform/browserCameras';
-import type { CameraDevice, CameraPermission, ReadCode } from '@/platform/CameraSource';
+import { browserCameras } from '@/platform/camera/browserCameras';
+import type { CameraDevice, CameraPermission, ReadCode } from '@/platform/camera/CameraSource';
 import type { SystemAlertContent } from '@/platform/AlertContent';
-import type { NetworkState } from '@/platform/NetworkSource';
+import type { NetworkState } from '@/platform/network/NetworkSource';
 
 export interface PhoneLocale {
   languageCode: string;

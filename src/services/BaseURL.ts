@@ -1,4 +1,4 @@
-import { serviceUrl } from '@/platform/serviceUrl';
+import { serviceUrl } from '@/platform/network/serviceUrl';
 import { settings } from '@/platform/settings';
 
 /** Services outside the tenant's host; read at each use, since a host may set them at start. */

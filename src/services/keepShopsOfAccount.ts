@@ -2,7 +2,7 @@ import { getRealm } from '@/database/getRealm';
 import { FavoritePosSchemaName } from '@/database/schemas/favoritePos';
 import { PosDetailsSchemaName } from '@/database/schemas/posDetails';
 import { SyncLastUpdateSchemaName } from '@/database/schemas/syncLastUpdate';
-import { openKeyValueStore } from '@/platform/keyValue';
+import { openKeyValueStore } from '@/platform/storage/keyValue';
 import { type Account, getAccountName } from '@/services/isSameAccount';
 import { tellSyncObserver } from '@/services/sync/pos/markSyncLastUpdate';
 import { posListingSyncManager } from '@/services/sync/pos/posListingSyncManager';

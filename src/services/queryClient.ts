@@ -1,7 +1,7 @@
 import { onlineManager, QueryCache, QueryClient } from '@tanstack/react-query';
 import { AxiosError, isAxiosError } from 'axios';
 import { ZodError } from 'zod';
-import { network } from '@/platform/network';
+import { network } from '@/platform/network/network';
 import { auditUnreadable } from '@/services/rest/auditUnreadable';
 import { InvalidRequestException, RefreshTokenException } from '@/services/rest/refreshRefusals';
 

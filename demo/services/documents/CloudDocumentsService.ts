@@ -1,4 +1,4 @@
-import type { CloudFields } from '@/platform/DocumentCloud';
+import type { CloudFields } from '@/platform/cloud/DocumentCloud';
 
 /** The cloud's documents by their whole path, free of any transport. */
 export class CloudDocumentsService {

@@ -1,5 +1,5 @@
 import { settings } from '@/platform/settings';
-import type { CloudFields } from '@/platform/DocumentCloud';
+import type { CloudFields } from '@/platform/cloud/DocumentCloud';
 import { testNetwork } from '../testNetwork';
 import { CloudDocumentsService } from './CloudDocumentsService';
 

@@ -4,8 +4,8 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import type { DocumentSource } from '@/agreements/documents/fetchDocument';
 import { App } from '@/app/App';
 import { changeBrowserPhone } from '@/platform/browserPhone';
-import { documents } from '@/platform/documents';
-import { files } from '@/platform/files';
+import { documents } from '@/platform/files/documents';
+import { files } from '@/platform/files/files';
 import { pressHardwareBack } from '@/platform/hardwareBack';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { navigationRef } from '@/services/navigation/navigationRef';

@@ -1,8 +1,8 @@
 import { createUuid } from '@/platform/createUuid';
-import { fetchFile } from '@/platform/fetchFile';
-import { files } from '@/platform/files';
-import { getOrigin } from '@/platform/getOrigin';
-import { serviceUrl } from '@/platform/serviceUrl';
+import { fetchFile } from '@/platform/files/fetchFile';
+import { files } from '@/platform/files/files';
+import { getOrigin } from '@/platform/network/getOrigin';
+import { serviceUrl } from '@/platform/network/serviceUrl';
 
 export interface DocumentSource {
   fileName?: string;

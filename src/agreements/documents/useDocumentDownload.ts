@@ -2,7 +2,7 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { fetchDocument, type DocumentSource } from '@/agreements/documents/fetchDocument';
 import { getMimeType } from '@/agreements/documents/getMimeType';
-import { documents } from '@/platform/documents';
+import { documents } from '@/platform/files/documents';
 import { getErrorMessage } from '@/services/getErrorMessage';
 import { Logger } from '@/services/host/hostModules';
 import { goBackOrLeave } from '@/services/navigation/goBackOrLeave';

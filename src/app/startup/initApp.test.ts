@@ -9,7 +9,7 @@ import { isIRModuleRunningInForeground } from '@/image_recognition/state/foregro
 import { noteFinishing } from '@/image_recognition/survey/photos/finishingNote';
 import { throttledInitSurveysSync } from '@/image_recognition/survey/sync/throttledInitSurveysSync';
 import { changeBrowserPhone } from '@/platform/browserPhone';
-import { files } from '@/platform/files';
+import { files } from '@/platform/files/files';
 import { getPreferredLanguage } from '@/services/rest/preferredLanguage';
 import { initApp } from './initApp';
 import { startImageRecognitionEventListener } from './startImageRecognitionEventListener';

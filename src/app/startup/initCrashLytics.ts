@@ -1,5 +1,5 @@
 import { reportUncaughtError } from '@/app/startup/reportUncaughtError';
-import { crashReporting } from '@/platform/crashReporting';
+import { crashReporting } from '@/platform/monitoring/crashReporting';
 
 export function initCrashLytics(): void {
   crashReporting.enableCollection();

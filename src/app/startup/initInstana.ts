@@ -1,4 +1,4 @@
-import { Instana } from '@/platform/Instana';
+import { Instana } from '@/platform/monitoring/Instana';
 import { isAndroid } from '@/platform/os';
 import { settings } from '@/platform/settings';
 import { isDevMode } from '@/services/isDevMode';

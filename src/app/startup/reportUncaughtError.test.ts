@@ -1,5 +1,5 @@
 import { testHost } from '@demo/host/testHost';
-import { crashReporting } from '@/platform/crashReporting';
+import { crashReporting } from '@/platform/monitoring/crashReporting';
 import { reportUncaughtError } from './reportUncaughtError';
 
 const cyclic: Record<string, unknown> = { code: 7 };

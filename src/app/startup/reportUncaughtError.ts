@@ -1,5 +1,5 @@
-import { crashReporting } from '@/platform/crashReporting';
 import { safeJsonStringify } from '@/platform/json';
+import { crashReporting } from '@/platform/monitoring/crashReporting';
 import { CrashLyticsReporterModule } from '@/services/host/CrashLyticsReporterModule';
 
 /** Tells crash reporting and the host; the runtime may leave out whether the error is fatal. */

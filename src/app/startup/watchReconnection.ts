@@ -1,5 +1,5 @@
 import { checkForcedDisconnection } from '@/app/startup/checkForcedDisconnection';
-import { network } from '@/platform/network';
+import { network } from '@/platform/network/network';
 import { FeatureToggle, Logger } from '@/services/host/hostModules';
 import { throttle } from '@/services/throttle';
 

@@ -2,7 +2,7 @@ import { scalarOf, storedForm } from '@/database/fields';
 import { matchesText, type TextOperator } from '@/database/filter/matchesText';
 import type { ScalarField } from '@/database/schema';
 import { Sql, sql } from '@/database/sql';
-import type { SqlValue } from '@/platform/sqliteConnection';
+import type { SqlValue } from '@/platform/storage/sqliteConnection';
 
 const ORDER: Partial<Record<string, Sql>> = {
   '<': new Sql('<'),

@@ -26,10 +26,10 @@ import { settleInterruptedFinishing } from '@/image_recognition/survey/photos/fi
 import { mountApplicationId } from '@/image_recognition/survey/repository/surveyIds';
 import { getSurveyByApplicationId } from '@/image_recognition/survey/repository/surveyQueries';
 import { startSurveysSync } from '@/image_recognition/survey/sync/startSurveysSync';
-import { files } from '@/platform/files';
+import { files } from '@/platform/files/files';
 
-export { guardDatabaseWrites } from '@/platform/databaseWriteGuard';
-export { guardFileChanges } from '@/platform/fileChangeGuard';
+export { guardDatabaseWrites } from '@/platform/storage/databaseWriteGuard';
+export { guardFileChanges } from '@/platform/files/fileChangeGuard';
 
 /** One module to photograph, with its photos as texts of one byte a character. */
 export interface PlannedModule {

@@ -1,5 +1,5 @@
 import { Image as ExpoImage, type ImageProps as ExpoImageProps } from 'expo-image';
-import { useImageUri } from '@/platform/useImageUri';
+import { useImageUri } from '@/platform/pictures/useImageUri';
 
 export interface ImageProps extends ExpoImageProps {
   /** A packaged picture, or the address of a picture or photo. */

@@ -1,5 +1,9 @@
-import { transformImage } from '@/platform/images';
-import type { FitOptions, ImageTransform, TransformedImage } from '@/platform/ImageTransform';
+import { transformImage } from '@/platform/pictures/images';
+import type {
+  FitOptions,
+  ImageTransform,
+  TransformedImage,
+} from '@/platform/pictures/ImageTransform';
 
 interface ImageResize {
   uri: string;

@@ -7,11 +7,11 @@ import {
 } from '@/image_recognition/files/PhotoPathUtils';
 import { waitForThumbnails } from '@/image_recognition/files/thumbnailQueue';
 import { irBackgroundTraceId } from '@/image_recognition/state/signals/sessionSignals';
-import { files } from '@/platform/files';
-import { transformImage } from '@/platform/images';
+import { files } from '@/platform/files/files';
+import { transformImage } from '@/platform/pictures/images';
 
 // Pictures are drawn by a browser or a phone only.
-jest.mock('@/platform/images', () => ({ transformImage: jest.fn() }));
+jest.mock('@/platform/pictures/images', () => ({ transformImage: jest.fn() }));
 const transform = jest.mocked(transformImage);
 
 const CACHE = '/documents/survey_photos_cache';

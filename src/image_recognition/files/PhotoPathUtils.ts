@@ -8,7 +8,7 @@ import {
 } from '@/image_recognition/files/thumbnailQueue';
 import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
-import { files } from '@/platform/files';
+import { files } from '@/platform/files/files';
 
 export const THUMB_SUFFIX = '_thumb';
 

@@ -2,8 +2,8 @@ import { testHost } from '@demo/host/testHost';
 import { adjustRotationByOrientation } from '@/image_recognition/files/adjustRotationByOrientation';
 import { useDeviceStore } from '@/image_recognition/state/stores/useDeviceStore';
 import { changeBrowserPhone } from '@/platform/browserPhone';
-import type { TakenPhoto } from '@/platform/CameraSource';
-import { files } from '@/platform/files';
+import type { TakenPhoto } from '@/platform/camera/CameraSource';
+import { files } from '@/platform/files/files';
 
 const getErrors = () =>
   testHost.calls.map(({ args }) => String(args[0])).filter((line) => line.includes('[ERROR]'));

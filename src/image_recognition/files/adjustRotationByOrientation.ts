@@ -3,10 +3,10 @@ import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { ScreenOrientation } from '@/image_recognition/state/enums/camera';
 import { useDeviceStore } from '@/image_recognition/state/stores/useDeviceStore';
-import type { TakenPhoto } from '@/platform/CameraSource';
-import { EXIF_DEGREES, readOrientation } from '@/platform/exif';
-import { files } from '@/platform/files';
+import type { TakenPhoto } from '@/platform/camera/CameraSource';
+import { files } from '@/platform/files/files';
 import { isIOS } from '@/platform/os';
+import { EXIF_DEGREES, readOrientation } from '@/platform/pictures/exif';
 
 const CAMERA_DEGREES: Record<TakenPhoto['orientation'], number> = {
   portrait: 0,

@@ -3,8 +3,8 @@ import { formatBytesToMB } from '@/image_recognition/files/storageSizes';
 import { FS_APP_CACHE_DIR } from '@/image_recognition/files/folders';
 import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
-import type { FileInfo } from '@/platform/FileSystem';
-import { files } from '@/platform/files';
+import type { FileInfo } from '@/platform/files/FileSystem';
+import { files } from '@/platform/files/files';
 
 /** Removes what captures and previews have left behind, but nothing of a capture that runs now. */
 export async function clearAppCache(): Promise<void> {

@@ -3,8 +3,8 @@ import { testHost } from '@demo/host/testHost';
 import { testNetwork } from '@demo/services/testNetwork';
 import { downloadTrainingPDF } from '@/image_recognition/files/downloadTrainingPDF';
 import { changeBrowserPhone } from '@/platform/browserPhone';
-import { documents } from '@/platform/documents';
-import { files } from '@/platform/files';
+import { documents } from '@/platform/files/documents';
+import { files } from '@/platform/files/files';
 
 const show = jest.spyOn(Toast, 'show').mockImplementation(() => {});
 const open = jest.spyOn(documents, 'open').mockResolvedValue();

@@ -4,9 +4,9 @@ import { Resources } from '@/i18n/Resources';
 import { openPdf, PDF_MIME_TYPE } from '@/image_recognition/files/openPdf';
 import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
-import { documents } from '@/platform/documents';
-import { files } from '@/platform/files';
-import { serviceUrl } from '@/platform/serviceUrl';
+import { documents } from '@/platform/files/documents';
+import { files } from '@/platform/files/files';
+import { serviceUrl } from '@/platform/network/serviceUrl';
 import { settings } from '@/platform/settings';
 
 let isDownloading = false;

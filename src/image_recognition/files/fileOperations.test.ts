@@ -14,8 +14,8 @@ import {
   irBackgroundTraceId,
   irForegroundTraceId,
 } from '@/image_recognition/state/signals/sessionSignals';
-import { guardFileChanges } from '@/platform/fileChangeGuard';
-import { files } from '@/platform/files';
+import { guardFileChanges } from '@/platform/files/fileChangeGuard';
+import { files } from '@/platform/files/files';
 
 const CAPTURE = `${FS_SURVEY_CACHE_DIR}/1.JPEG`;
 const photo = new Uint8Array(2 ** 19);

@@ -5,8 +5,8 @@ import { getFolderPath, getPhotoPath } from '@/image_recognition/files/photoPath
 import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { SessionContext } from '@/image_recognition/state/enums/session';
-import { files } from '@/platform/files';
-import { plainPath } from '@/platform/plainPath';
+import { files } from '@/platform/files/files';
+import { plainPath } from '@/platform/files/plainPath';
 
 /** Makes sure that the folder of a survey module exists; false when it can't be made. */
 export async function isValidDestinationFolder(name: string): Promise<boolean> {

@@ -1,4 +1,4 @@
-import { files } from '@/platform/files';
+import { files } from '@/platform/files/files';
 
 /** A folder for each survey item that is being shot, and for each finished survey. */
 export const FS_SURVEY_BASE_PATH = `${files.documentsFolder}/survey_photos`;

@@ -3,7 +3,7 @@ import { i18n } from '@/i18n/i18n';
 import { Resources } from '@/i18n/Resources';
 import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
-import { documents } from '@/platform/documents';
+import { documents } from '@/platform/files/documents';
 
 export const PDF_MIME_TYPE = 'application/pdf';
 

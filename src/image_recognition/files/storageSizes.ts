@@ -1,4 +1,4 @@
-import { files } from '@/platform/files';
+import { files } from '@/platform/files/files';
 
 const MEGABYTE = 2 ** 20;
 const GIGABYTE = 2 ** 30;

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { network } from '@/platform/network';
-import type { NetworkState } from '@/platform/NetworkSource';
+import { network } from '@/platform/network/network';
+import type { NetworkState } from '@/platform/network/NetworkSource';
 
 const STABLE_AFTER_MS = 1000;
 

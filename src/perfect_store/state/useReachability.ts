@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { network } from '@/platform/network';
+import { network } from '@/platform/network/network';
 
 /** Whether the internet answers; undefined as long as the phone doesn't know. */
 export function useReachability(): boolean | undefined {

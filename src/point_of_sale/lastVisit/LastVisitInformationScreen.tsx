@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { PageView } from '@/platform/PageView';
+import { PageView } from '@/platform/network/PageView';
 import { useLastVisitInformationScreen } from '@/point_of_sale/lastVisit/useLastVisitInformationScreen';
 import { WebviewStateEnum } from '@/point_of_sale/lastVisit/WebviewStateEnum';
 import { WebViewState } from '@/point_of_sale/lastVisit/WebViewState';

@@ -1,4 +1,4 @@
-import { getOrigin } from '@/platform/getOrigin';
+import { getOrigin } from '@/platform/network/getOrigin';
 import { WebviewInjectedProps } from '@/point_of_sale/lastVisit/webviewSettings';
 
 /** What the page may ask of the module, by the names of the functions that it calls. */

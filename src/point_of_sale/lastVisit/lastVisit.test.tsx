@@ -1,8 +1,8 @@
 import { testHost } from '@demo/host/testHost';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { App } from '@/app/App';
-import { PageView } from '@/platform/PageView';
-import { getOrigin } from '@/platform/getOrigin';
+import { PageView } from '@/platform/network/PageView';
+import { getOrigin } from '@/platform/network/getOrigin';
 import { createPageScript } from '@/point_of_sale/lastVisit/createPageScript';
 import { UrlHelper } from '@/point_of_sale/lastVisit/webviewSettings';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { getOrigin } from '@/platform/getOrigin';
-import type { PageViewHandle } from '@/platform/PageViewProps';
+import { getOrigin } from '@/platform/network/getOrigin';
+import type { PageViewHandle } from '@/platform/network/PageViewProps';
 import { createPageScript, PageRequest } from '@/point_of_sale/lastVisit/createPageScript';
 import { useAccessToken } from '@/point_of_sale/lastVisit/useAccessToken';
 import { useDistinctId } from '@/point_of_sale/lastVisit/useDistinctId';

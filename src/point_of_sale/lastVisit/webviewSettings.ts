@@ -1,4 +1,4 @@
-import { serviceUrl } from '@/platform/serviceUrl';
+import { serviceUrl } from '@/platform/network/serviceUrl';
 import { settings } from '@/platform/settings';
 
 /** How the last-visit page and the module find each other; all of it is the page's to say. */

@@ -1,5 +1,5 @@
 import { createUuid } from '@/platform/createUuid';
-import { network } from '@/platform/network';
+import { network } from '@/platform/network/network';
 import { disconnect } from '@/services/sync/disconnect';
 import { posListingSyncManager } from '@/services/sync/pos/posListingSyncManager';
 import { SyncTypes } from '@/services/sync/pos/SyncTypes';

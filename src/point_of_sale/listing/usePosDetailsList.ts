@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import { i18n } from '@/i18n/i18n';
 import { Resources } from '@/i18n/Resources';
-import { network } from '@/platform/network';
+import { network } from '@/platform/network/network';
 import { getPosListState } from '@/point_of_sale/listing/getPosListState';
 import type { PosListingItem } from '@/point_of_sale/listing/mapPosListingEntityToView';
 import { countPosFilters } from '@/point_of_sale/listing/queryPosListing';

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { network } from '@/platform/network';
+import { network } from '@/platform/network/network';
 
 /** Whether the phone has a network; false until it has said so. */
 export function useIsConnected(): boolean {

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { View } from 'react-native';
 import { isAndroid } from '@/platform/os';
-import { sharePicture } from '@/platform/sharePicture';
+import { sharePicture } from '@/platform/pictures/sharePicture';
 import { sendStoreHubAnalyticsEvent } from '@/point_of_sale/storeHub/sendStoreHubAnalyticsEvent';
 import { StoreHubAnalyticsEvent } from '@/point_of_sale/storeHub/StoreHubAnalyticsEvent';
 import { useStoreHubState } from '@/point_of_sale/storeHub/useStoreHubState';

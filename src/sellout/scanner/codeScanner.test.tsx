@@ -2,9 +2,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AppState, Modal, Vibration } from 'react-native';
 import '@/i18n/i18n';
 import { changeBrowserPhone } from '@/platform/browserPhone';
-import { camera } from '@/platform/camera';
-import type { CameraPermission } from '@/platform/CameraSource';
-import { CodeReaderView } from '@/platform/CodeReaderView';
+import { camera } from '@/platform/camera/camera';
+import type { CameraPermission } from '@/platform/camera/CameraSource';
+import { CodeReaderView } from '@/platform/camera/CodeReaderView';
 import { CodeScanner } from '@/sellout/scanner/CodeScanner';
 import { ThemeProvider } from '@/ui/theme/ThemeProvider';
 

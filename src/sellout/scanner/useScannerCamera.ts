@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
-import { camera } from '@/platform/camera';
-import type { CameraDevice } from '@/platform/CameraSource';
+import { camera } from '@/platform/camera/camera';
+import type { CameraDevice } from '@/platform/camera/CameraSource';
 import { useNativeFocusEffect } from '@/services/useNativeFocusEffect';
 
 /** The phone's camera on that side, and whether the app may use it. */

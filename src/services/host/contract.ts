@@ -1,4 +1,4 @@
-import type { MonitoringAgent } from '@/platform/MonitoringAgent';
+import type { MonitoringAgent } from '@/platform/monitoring/MonitoringAgent';
 
 /**
  * What the host app offers the module. The wrappers, the stand-in host and the tests all stand on

@@ -1,5 +1,5 @@
 import { create } from 'axios';
-import { serviceUrl } from '@/platform/serviceUrl';
+import { serviceUrl } from '@/platform/network/serviceUrl';
 import { settings } from '@/platform/settings';
 
 /** Speaks to the authentication gateway only. */

@@ -1,5 +1,5 @@
 import type { InternalAxiosRequestConfig } from 'axios';
-import { serviceUrl } from '@/platform/serviceUrl';
+import { serviceUrl } from '@/platform/network/serviceUrl';
 import { AccessInfo } from '@/services/host/hostModules';
 import { isSameAccount } from '@/services/isSameAccount';
 import { getAuthorizationHeader } from '@/services/rest/getAuthorizationHeader';

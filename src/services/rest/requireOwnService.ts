@@ -1,4 +1,4 @@
-import { serviceUrl } from '@/platform/serviceUrl';
+import { serviceUrl } from '@/platform/network/serviceUrl';
 import { BaseURL } from '@/services/BaseURL';
 
 const ABSOLUTE = /^([a-z][a-z\d+.-]*:)?[/\\]{2}/i;

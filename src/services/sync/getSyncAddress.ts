@@ -1,4 +1,4 @@
-import { serviceUrl } from '@/platform/serviceUrl';
+import { serviceUrl } from '@/platform/network/serviceUrl';
 
 /** Development tenants name their server by its address: "IP=10.0.0.5:8080/baxel-web". */
 export function getSyncAddress(client: string): string {

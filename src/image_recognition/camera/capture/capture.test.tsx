@@ -27,16 +27,16 @@ import { useCameraPreviewStore } from '@/image_recognition/state/stores/useCamer
 import { useCameraStore } from '@/image_recognition/state/stores/useCameraStore';
 import { useCaptureSettingsStore } from '@/image_recognition/state/stores/useCaptureSettingsStore';
 import { removeTestPhotos } from '@/image_recognition/survey/photos/testPhotos';
-import { browserCameras } from '@/platform/browserCameras';
-import type { PhotoOptions, TakenPhoto } from '@/platform/CameraSource';
-import { files } from '@/platform/files';
-import { transformImage } from '@/platform/images';
+import { browserCameras } from '@/platform/camera/browserCameras';
+import type { PhotoOptions, TakenPhoto } from '@/platform/camera/CameraSource';
+import { files } from '@/platform/files/files';
+import { transformImage } from '@/platform/pictures/images';
 import { navigationRef } from '@/services/navigation/navigationRef';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { delay } from '@/platform/delay';
 
 // Pictures are drawn by a browser or a phone only.
-jest.mock('@/platform/images', () => ({ transformImage: jest.fn() }));
+jest.mock('@/platform/pictures/images', () => ({ transformImage: jest.fn() }));
 // The thumbnail waits for the preview.
 jest.mock('@/services/sleep', () => ({ sleep: async () => {} }));
 

@@ -7,7 +7,7 @@ import {
 } from '@/image_recognition/state/enums/camera';
 import { isHighResolutionModeEnabled } from '@/image_recognition/state/rules/cameraRules';
 import { useCaptureSettingsStore } from '@/image_recognition/state/stores/useCaptureSettingsStore';
-import type { Size } from '@/platform/ImageTransform';
+import type { Size } from '@/platform/pictures/ImageTransform';
 
 interface ProcessingSettings {
   isHighResolution: boolean;

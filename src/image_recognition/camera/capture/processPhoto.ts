@@ -28,8 +28,8 @@ import type {
 } from '@/image_recognition/state/records/CapturedModule';
 import { currentZoomMode } from '@/image_recognition/state/signals/cameraSignals';
 import { useCameraStore } from '@/image_recognition/state/stores/useCameraStore';
-import type { TakenPhoto } from '@/platform/CameraSource';
-import type { TransformedImage } from '@/platform/ImageTransform';
+import type { TakenPhoto } from '@/platform/camera/CameraSource';
+import type { TransformedImage } from '@/platform/pictures/ImageTransform';
 import { sleep } from '@/services/sleep';
 
 interface Capture {

@@ -2,7 +2,7 @@ import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import { useDeviceStore } from '@/image_recognition/state/stores/useDeviceStore';
-import type { CameraHandle, PhotoOptions, TakenPhoto } from '@/platform/CameraSource';
+import type { CameraHandle, PhotoOptions, TakenPhoto } from '@/platform/camera/CameraSource';
 
 interface Options extends PhotoOptions {
   /** Of a snapshot, 0 to 100. */

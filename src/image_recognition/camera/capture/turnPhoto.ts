@@ -1,6 +1,6 @@
 import { rotateImage } from '@/image_recognition/files/ImageUtils';
 import { ImageResizeModes } from '@/image_recognition/state/enums/camera';
-import type { Size, TransformedImage } from '@/platform/ImageTransform';
+import type { Size, TransformedImage } from '@/platform/pictures/ImageTransform';
 
 interface PhotoTurn {
   path: string;

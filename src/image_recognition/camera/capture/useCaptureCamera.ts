@@ -5,7 +5,7 @@ import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import { useCameraStore } from '@/image_recognition/state/stores/useCameraStore';
 import { useDeviceStore } from '@/image_recognition/state/stores/useDeviceStore';
-import type { TakenPhoto } from '@/platform/CameraSource';
+import type { TakenPhoto } from '@/platform/camera/CameraSource';
 
 const log = auditLog(LoggerModules.IR_CAMERA);
 

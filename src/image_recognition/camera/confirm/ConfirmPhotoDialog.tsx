@@ -4,7 +4,7 @@ import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { Resources } from '@/i18n/Resources';
 import { getCaptionBottom } from '@/image_recognition/camera/confirm/getCaptionBottom';
 import { PhotoCaption } from '@/image_recognition/camera/confirm/PhotoCaption';
-import type { Size } from '@/platform/ImageTransform';
+import type { Size } from '@/platform/pictures/ImageTransform';
 
 interface ConfirmPhotoDialogProps {
   fullscreen: boolean;

@@ -20,7 +20,7 @@ import {
   takeTestPhoto,
 } from '@/image_recognition/survey/photos/testPhotos';
 import { changeBrowserPhone } from '@/platform/browserPhone';
-import { files } from '@/platform/files';
+import { files } from '@/platform/files/files';
 import { navigationRef } from '@/services/navigation/navigationRef';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import type { RouteParams } from '@/services/navigation/RouteParams';

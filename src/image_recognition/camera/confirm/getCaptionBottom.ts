@@ -1,5 +1,5 @@
 import { cameraAspectRatio } from '@/image_recognition/camera/device/cameraConstants';
-import type { Size } from '@/platform/ImageTransform';
+import type { Size } from '@/platform/pictures/ImageTransform';
 import { Spacing } from '@/ui/theme/Spacing';
 
 /**

@@ -7,7 +7,7 @@ import { MixPanelEvents } from '@/image_recognition/state/analytics/MixPanelEven
 import { useIRAnalytics } from '@/image_recognition/state/analytics/useIRAnalytics';
 import { currentModule } from '@/image_recognition/state/signals/sessionSignals';
 import { useCameraPreviewStore } from '@/image_recognition/state/stores/useCameraPreviewStore';
-import { lockInterface } from '@/platform/lockInterface';
+import { lockInterface } from '@/platform/motion/lockInterface';
 import { useSignal } from '@/services/useSignal';
 
 type Saving = 'idle' | 'running' | 'failed';

@@ -21,7 +21,7 @@ import { keyValueStorage } from '@/image_recognition/state/storage/keyValueStora
 import { MMKVKeys } from '@/image_recognition/state/storage/MMKVKeys';
 import { useCameraStore } from '@/image_recognition/state/stores/useCameraStore';
 import { useDeviceStore } from '@/image_recognition/state/stores/useDeviceStore';
-import { camera } from '@/platform/camera';
+import { camera } from '@/platform/camera/camera';
 
 jest.useFakeTimers();
 beforeEach(() => irBackgroundTraceId.set('t'));

@@ -1,5 +1,5 @@
 import { Dimensions } from 'react-native';
-import type { Size } from '@/platform/ImageTransform';
+import type { Size } from '@/platform/pictures/ImageTransform';
 
 /** As the window is now, in points. */
 export function getWindowDimensions(): Size {

@@ -2,7 +2,7 @@ import { PhotoMode } from '@/image_recognition/state/enums/modules';
 import type { AngleReading } from '@/image_recognition/state/records/CameraState';
 import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
-import type { Vector } from '@/platform/MotionSource';
+import type { Vector } from '@/platform/motion/MotionSource';
 import { getErrorMessage } from '@/services/getErrorMessage';
 
 export const AngleStatusEnum = {

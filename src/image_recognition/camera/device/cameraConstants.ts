@@ -1,4 +1,4 @@
-import type { Size } from '@/platform/ImageTransform';
+import type { Size } from '@/platform/pictures/ImageTransform';
 import { Spacing } from '@/ui/theme/Spacing';
 
 /** 0 to 100. */

@@ -1,6 +1,6 @@
 import { CameraPhysicalDevice } from '@/image_recognition/state/enums/camera';
-import { camera } from '@/platform/camera';
-import type { CameraDevice, CameraLens } from '@/platform/CameraSource';
+import { camera } from '@/platform/camera/camera';
+import type { CameraDevice, CameraLens } from '@/platform/camera/CameraSource';
 
 export interface AvailableCameraDevices {
   wide?: CameraDevice;

@@ -19,10 +19,10 @@ import {
 import { keyValueStorage } from '@/image_recognition/state/storage/keyValueStorage';
 import { MMKVKeys } from '@/image_recognition/state/storage/MMKVKeys';
 import { useCameraStore } from '@/image_recognition/state/stores/useCameraStore';
-import { browserCameras } from '@/platform/browserCameras';
+import { browserCameras } from '@/platform/camera/browserCameras';
 import { changeBrowserPhone } from '@/platform/browserPhone';
-import { camera } from '@/platform/camera';
-import type { CameraDevice } from '@/platform/CameraSource';
+import { camera } from '@/platform/camera/camera';
+import type { CameraDevice } from '@/platform/camera/CameraSource';
 import { sleep } from '@/services/sleep';
 
 const { separate, joined, wide: single, none } = browserCameras;

@@ -1,5 +1,5 @@
 import { ScreenOrientation } from '@/image_recognition/state/enums/camera';
-import type { DeviceOrientation } from '@/platform/MotionSource';
+import type { DeviceOrientation } from '@/platform/motion/MotionSource';
 
 const ORIENTATIONS: Record<DeviceOrientation, ScreenOrientation> = {
   PORTRAIT: ScreenOrientation.PORTRAIT,

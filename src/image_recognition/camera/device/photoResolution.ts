@@ -5,8 +5,8 @@ import {
 import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { isHighResolutionModeEnabled } from '@/image_recognition/state/rules/cameraRules';
-import type { CameraDevice } from '@/platform/CameraSource';
-import type { Size } from '@/platform/ImageTransform';
+import type { CameraDevice } from '@/platform/camera/CameraSource';
+import type { Size } from '@/platform/pictures/ImageTransform';
 
 const log = auditLog(LoggerModules.IR_CAMERA);
 

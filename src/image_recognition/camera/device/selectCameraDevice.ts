@@ -3,7 +3,7 @@ import {
   type AvailableCameraDevices,
 } from '@/image_recognition/camera/device/cameraDevices';
 import { CameraPhysicalDevice, ZoomFactor } from '@/image_recognition/state/enums/camera';
-import type { CameraDevice } from '@/platform/CameraSource';
+import type { CameraDevice } from '@/platform/camera/CameraSource';
 
 interface LensChange {
   type: CameraPhysicalDevice;

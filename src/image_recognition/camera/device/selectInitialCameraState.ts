@@ -3,7 +3,7 @@ import { CameraPhysicalDevice, ZoomFactor } from '@/image_recognition/state/enum
 import { currentZoomMode, defaultZoomMode } from '@/image_recognition/state/signals/cameraSignals';
 import { keyValueStorage } from '@/image_recognition/state/storage/keyValueStorage';
 import { MMKVKeys } from '@/image_recognition/state/storage/MMKVKeys';
-import type { CameraDevice } from '@/platform/CameraSource';
+import type { CameraDevice } from '@/platform/camera/CameraSource';
 
 export interface InitialCamera {
   availableDevices: AvailableCameraDevices;

@@ -17,7 +17,7 @@ import {
 import { PhotoMode } from '@/image_recognition/state/enums/modules';
 import { canUseUltraWideCamera } from '@/image_recognition/state/rules/cameraRules';
 import { currentPhotoMode, defaultZoomMode } from '@/image_recognition/state/signals/cameraSignals';
-import { camera } from '@/platform/camera';
+import { camera } from '@/platform/camera/camera';
 
 const log = auditLog(LoggerModules.IR_CAMERA);
 

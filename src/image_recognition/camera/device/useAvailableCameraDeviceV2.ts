@@ -9,7 +9,7 @@ import { PhotoMode } from '@/image_recognition/state/enums/modules';
 import { canUseUltraWideCamera } from '@/image_recognition/state/rules/cameraRules';
 import { currentPhotoMode } from '@/image_recognition/state/signals/cameraSignals';
 import { useCameraStore } from '@/image_recognition/state/stores/useCameraStore';
-import { camera } from '@/platform/camera';
+import { camera } from '@/platform/camera/camera';
 
 const log = auditLog(LoggerModules.IR_CAMERA);
 

@@ -4,8 +4,8 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { normalizeVector, type SensorRecord } from '@/image_recognition/camera/device/angleRules';
 import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
-import type { Vector } from '@/platform/MotionSource';
-import { useGravity } from '@/platform/useGravity';
+import type { Vector } from '@/platform/motion/MotionSource';
+import { useGravity } from '@/platform/motion/useGravity';
 
 const NO_READING: SensorRecord = { x: 0, y: 0, z: 0, available: false };
 

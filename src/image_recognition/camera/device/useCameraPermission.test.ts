@@ -6,7 +6,7 @@ import { irBackgroundTraceId } from '@/image_recognition/state/signals/sessionSi
 import { keyValueStorage } from '@/image_recognition/state/storage/keyValueStorage';
 import { MMKVKeys } from '@/image_recognition/state/storage/MMKVKeys';
 import { changeBrowserPhone } from '@/platform/browserPhone';
-import { camera } from '@/platform/camera';
+import { camera } from '@/platform/camera/camera';
 
 test.each([
   ['asks again for none that was refused', async () => 'not-determined' as const, 1],

@@ -4,8 +4,8 @@ import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import { isIRModuleRunningInForeground } from '@/image_recognition/state/foreground/isIRModuleRunningInForeground';
-import { camera } from '@/platform/camera';
-import type { CameraPermission } from '@/platform/CameraSource';
+import { camera } from '@/platform/camera/camera';
+import type { CameraPermission } from '@/platform/camera/CameraSource';
 
 /** The camera's permission. Asks for it, and follows what the user changes in the settings. */
 export function useCameraPermission(): CameraPermission {

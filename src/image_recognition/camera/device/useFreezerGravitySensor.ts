@@ -7,8 +7,8 @@ import { SensorOrientation } from '@/image_recognition/state/enums/camera';
 import { MMKVKeys } from '@/image_recognition/state/storage/MMKVKeys';
 import { useStoredBoolean } from '@/image_recognition/state/storage/useStoredBoolean';
 import { useDeviceStore } from '@/image_recognition/state/stores/useDeviceStore';
-import type { Vector } from '@/platform/MotionSource';
-import { useGravity } from '@/platform/useGravity';
+import type { Vector } from '@/platform/motion/MotionSource';
+import { useGravity } from '@/platform/motion/useGravity';
 
 const log = auditLog(LoggerModules.IR_CAMERA);
 

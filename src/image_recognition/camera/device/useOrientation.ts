@@ -5,9 +5,9 @@ import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { ScreenOrientation } from '@/image_recognition/state/enums/camera';
 import { appOrientation } from '@/image_recognition/state/signals/sessionSignals';
 import { setSignalAsync } from '@/image_recognition/state/signals/setSignalAsync';
-import { lockInterface } from '@/platform/lockInterface';
-import type { DeviceOrientation } from '@/platform/MotionSource';
-import { useDeviceOrientation } from '@/platform/useDeviceOrientation';
+import { lockInterface } from '@/platform/motion/lockInterface';
+import type { DeviceOrientation } from '@/platform/motion/MotionSource';
+import { useDeviceOrientation } from '@/platform/motion/useDeviceOrientation';
 
 const lock = (orientation: 'PORTRAIT' | 'LANDSCAPE-LEFT') => () =>
   void lockInterface(orientation).catch(logError);

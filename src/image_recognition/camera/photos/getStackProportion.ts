@@ -1,4 +1,4 @@
-import type { Size } from '@/platform/ImageTransform';
+import type { Size } from '@/platform/pictures/ImageTransform';
 
 /** Three photos one below the other, each of which shows 85 % of its height. */
 const VISIBLE_PHOTOS = 3 * 0.85;

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Image } from 'react-native';
 import { widthPercentageToDP } from '@/image_recognition/components/screenScale';
-import type { Size } from '@/platform/ImageTransform';
-import { useImageUri } from '@/platform/useImageUri';
+import type { Size } from '@/platform/pictures/ImageTransform';
+import { useImageUri } from '@/platform/pictures/useImageUri';
 
 const NO_SIZE: Size = { width: 0, height: 0 };
 const WINDOW_WIDTH = widthPercentageToDP('100%');

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { rotateImage } from '@/image_recognition/files/ImageUtils';
 import { ScreenOrientation } from '@/image_recognition/state/enums/camera';
-import type { Size } from '@/platform/ImageTransform';
+import type { Size } from '@/platform/pictures/ImageTransform';
 
 const QUALITY = 85;
 

@@ -1,4 +1,4 @@
-import type { Size } from '@/platform/ImageTransform';
+import type { Size } from '@/platform/pictures/ImageTransform';
 
 /** How a picture is enlarged and moved, both from its middle. */
 export interface ZoomTransform {

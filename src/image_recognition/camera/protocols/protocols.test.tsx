@@ -17,7 +17,7 @@ import { currentPhotoMode, currentZoomMode } from '@/image_recognition/state/sig
 import { shouldSkipHomeScreen } from '@/image_recognition/state/signals/resultSignals';
 import * as session from '@/image_recognition/state/signals/sessionSignals';
 import { removeTestPhotos, takeTestPhoto } from '@/image_recognition/survey/photos/testPhotos';
-import { files } from '@/platform/files';
+import { files } from '@/platform/files/files';
 import { navigationRef } from '@/services/navigation/navigationRef';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { sleep } from '@/services/sleep';

@@ -20,7 +20,7 @@ import {
   removeTestPhotos,
   takeTestPhoto,
 } from '@/image_recognition/survey/photos/testPhotos';
-import { guardFileChanges } from '@/platform/fileChangeGuard';
+import { guardFileChanges } from '@/platform/files/fileChangeGuard';
 import { sleep } from '@/services/sleep';
 
 const leave = jest.fn();

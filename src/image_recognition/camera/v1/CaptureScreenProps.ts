@@ -1,8 +1,8 @@
 import type { SharedValue } from 'react-native-reanimated';
 import type { ZoomFactor } from '@/image_recognition/state/enums/camera';
 import type { CameraRef } from '@/image_recognition/state/records/CameraState';
-import type { CameraDevice } from '@/platform/CameraSource';
-import type { Size } from '@/platform/ImageTransform';
+import type { CameraDevice } from '@/platform/camera/CameraSource';
+import type { Size } from '@/platform/pictures/ImageTransform';
 
 /** What the first-generation camera gives to the screen of each capture protocol. */
 export interface CaptureScreenProps {

@@ -13,13 +13,13 @@ import type { PhotoMode } from '@/image_recognition/state/enums/modules';
 import { onNextTick } from '@/image_recognition/state/signals/onNextTick';
 import * as session from '@/image_recognition/state/signals/sessionSignals';
 import { removeTestPhotos } from '@/image_recognition/survey/photos/testPhotos';
-import type { CameraHandle, TakenPhoto } from '@/platform/CameraSource';
-import { files } from '@/platform/files';
-import { transformImage } from '@/platform/images';
+import type { CameraHandle, TakenPhoto } from '@/platform/camera/CameraSource';
+import { files } from '@/platform/files/files';
+import { transformImage } from '@/platform/pictures/images';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 
 // Pictures are drawn by a browser or a phone only.
-jest.mock('@/platform/images', () => ({ transformImage: jest.fn() }));
+jest.mock('@/platform/pictures/images', () => ({ transformImage: jest.fn() }));
 
 const taken: TakenPhoto = {
   path: '/cache/taken.jpg',

@@ -20,7 +20,7 @@ import {
 } from '@/image_recognition/state/capture/cameraSetters';
 import { userHasConfirmedDiscardPhoto } from '@/image_recognition/state/signals/sessionSignals';
 import { useCameraStore } from '@/image_recognition/state/stores/useCameraStore';
-import type { CameraHandle } from '@/platform/CameraSource';
+import type { CameraHandle } from '@/platform/camera/CameraSource';
 import { useBackToNativeBackHandler } from '@/ui/hooks/useBackToNativeBackHandler';
 
 /** The first-generation camera: its lens, its shutter and the ways out of it. */

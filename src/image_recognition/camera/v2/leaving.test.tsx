@@ -11,7 +11,7 @@ import { testParams } from '@/image_recognition/state/records/testParams';
 import { currentPhotoMode } from '@/image_recognition/state/signals/cameraSignals';
 import * as session from '@/image_recognition/state/signals/sessionSignals';
 import { removeTestPhotos, takeTestPhoto } from '@/image_recognition/survey/photos/testPhotos';
-import { files } from '@/platform/files';
+import { files } from '@/platform/files/files';
 import { pressHardwareBack } from '@/platform/hardwareBack';
 import { navigationRef } from '@/services/navigation/navigationRef';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';

@@ -7,7 +7,7 @@ import { RI_ORIENTATION_LABEL } from '@/image_recognition/state/analytics/RI_ORI
 import { trackIREvent } from '@/image_recognition/state/analytics/trackIREvent';
 import { initializeCameraRef } from '@/image_recognition/state/capture/cameraSetters';
 import { currentPhotoMode } from '@/image_recognition/state/signals/cameraSignals';
-import type { CameraHandle } from '@/platform/CameraSource';
+import type { CameraHandle } from '@/platform/camera/CameraSource';
 
 /** What starts with the second-generation camera. */
 export function useCameraScreenV2() {

@@ -3,8 +3,8 @@ import {
   describeNetworkChange,
   describeNetworkState,
 } from '@/image_recognition/screens/session/describeNetworkState';
-import { network } from '@/platform/network';
-import type { NetworkState } from '@/platform/NetworkSource';
+import { network } from '@/platform/network/network';
+import type { NetworkState } from '@/platform/network/NetworkSource';
 import { NETWORK_MANAGER_ENABLED } from '@/services/flags/flags';
 
 const GATHERING_MS = 500;

@@ -1,4 +1,4 @@
-import type { NetworkState } from '@/platform/NetworkSource';
+import type { NetworkState } from '@/platform/network/NetworkSource';
 
 /** A network state as the audit log has it. */
 export const describeNetworkState = ({

@@ -1,7 +1,7 @@
 import { testHost } from '@demo/host/testHost';
 import { NetworkManager } from '@/image_recognition/screens/session/NetworkManager';
 import { changeBrowserPhone } from '@/platform/browserPhone';
-import type { NetworkState } from '@/platform/NetworkSource';
+import type { NetworkState } from '@/platform/network/NetworkSource';
 
 const { listener } = NetworkManager;
 const wifi: NetworkState = {

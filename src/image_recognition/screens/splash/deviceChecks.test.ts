@@ -7,7 +7,7 @@ import { MMKVKeys } from '@/image_recognition/state/storage/MMKVKeys';
 import { resetRunOnce } from '@/image_recognition/state/storage/runOnce';
 import { irBackgroundTraceId } from '@/image_recognition/state/signals/sessionSignals';
 import { changeBrowserPhone, getBrowserPhone } from '@/platform/browserPhone';
-import type { CameraDevice } from '@/platform/CameraSource';
+import type { CameraDevice } from '@/platform/camera/CameraSource';
 
 const GIGABYTE = 2 ** 30;
 const REPORT = 'Device evaluation completed. Final report ';

@@ -29,7 +29,7 @@ import { createSurvey } from '@/image_recognition/survey/repository/surveyWrites
 import { testSurvey } from '@/image_recognition/survey/repository/testSurvey';
 import * as setup from '@/image_recognition/survey/setup/configureSurveyPkAndModuleAlert';
 import * as sync from '@/image_recognition/survey/sync/initSurveysSync';
-import { files } from '@/platform/files';
+import { files } from '@/platform/files/files';
 import { ImageRecognitionModule } from '@/services/host/ImageRecognitionModule';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { navigationRef } from '@/services/navigation/navigationRef';

@@ -2,7 +2,7 @@ import type { InstanaCustomEvents } from '@/image_recognition/state/analytics/In
 import { getVisitContext, UNKNOWN } from '@/image_recognition/state/analytics/visitContext';
 import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
-import { Instana } from '@/platform/Instana';
+import { Instana } from '@/platform/monitoring/Instana';
 import { getErrorMessage } from '@/services/getErrorMessage';
 
 interface Measurement {

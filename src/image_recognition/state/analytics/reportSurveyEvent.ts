@@ -1,7 +1,7 @@
 import type { InstanaCustomEvents } from '@/image_recognition/state/analytics/InstanaCustomEvents';
 import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
-import { Instana } from '@/platform/Instana';
+import { Instana } from '@/platform/monitoring/Instana';
 
 /**
  * Tells the monitoring what the service has done with a survey. It never fails: a broken monitoring

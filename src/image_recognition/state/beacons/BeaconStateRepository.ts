@@ -1,6 +1,6 @@
 import { BEACON_CATALOG } from '@/image_recognition/state/beacons/BEACON_CATALOG';
-import { openKeyValueStore } from '@/platform/keyValue';
-import type { KeyValueStore } from '@/platform/KeyValueStore';
+import { openKeyValueStore } from '@/platform/storage/keyValue';
+import type { KeyValueStore } from '@/platform/storage/KeyValueStore';
 
 /** What the device remembers of a beacon. */
 export interface BeaconState {

@@ -2,7 +2,7 @@ import { testHost } from '@demo/host/testHost';
 import { BeaconManager } from '@/image_recognition/state/beacons/BeaconManager';
 import { BeaconStateRepository } from '@/image_recognition/state/beacons/BeaconStateRepository';
 import { clearZustandStore } from '@/image_recognition/state/stores/clearZustandStore';
-import { openKeyValueStore } from '@/platform/keyValue';
+import { openKeyValueStore } from '@/platform/storage/keyValue';
 
 jest.useFakeTimers();
 

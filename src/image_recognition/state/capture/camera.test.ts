@@ -6,7 +6,7 @@ import {
 } from '@/image_recognition/state/capture/cameraSetters';
 import { currentPhotoMode } from '@/image_recognition/state/signals/cameraSignals';
 import { useCameraStore } from '@/image_recognition/state/stores/useCameraStore';
-import { browserCameras } from '@/platform/browserCameras';
+import { browserCameras } from '@/platform/camera/browserCameras';
 
 afterEach(() => jest.useRealTimers());
 

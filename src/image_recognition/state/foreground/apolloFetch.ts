@@ -1,7 +1,7 @@
 import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { setForegroundAborted } from '@/image_recognition/state/foreground/foregroundAborted';
-import { network } from '@/platform/network';
+import { network } from '@/platform/network/network';
 
 const REQUEST_LIMIT_MS = 30_000;
 

@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import type { CameraDevice, CameraHandle } from '@/platform/CameraSource';
+import type { CameraDevice, CameraHandle } from '@/platform/camera/CameraSource';
 
 /** Undefined until one has been chosen, null when the phone has none that fits. */
 export type ActiveCameraDevice = CameraDevice | null | undefined;

@@ -1,3 +1,3 @@
-import { openKeyValueStore } from '@/platform/keyValue';
+import { openKeyValueStore } from '@/platform/storage/keyValue';
 
 export const keyValueStorage = openKeyValueStore();

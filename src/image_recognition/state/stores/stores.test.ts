@@ -12,7 +12,7 @@ import { useModuleStore } from '@/image_recognition/state/stores/useModuleStore'
 import { useSessionStore } from '@/image_recognition/state/stores/useSessionStore';
 import { useSurveyStore } from '@/image_recognition/state/stores/useSurveyStore';
 import { useSyncStore } from '@/image_recognition/state/stores/useSyncStore';
-import { browserCameras } from '@/platform/browserCameras';
+import { browserCameras } from '@/platform/camera/browserCameras';
 
 const getLines = () =>
   testHost.calls.map(({ args }) =>

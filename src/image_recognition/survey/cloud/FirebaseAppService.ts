@@ -4,8 +4,12 @@ import {
   firebaseConfig,
   firebaseCredentials,
 } from '@/image_recognition/survey/cloud/firebaseConfig';
-import type { CloudApp, CloudCredentials, CloudDocumentStore } from '@/platform/DocumentCloud';
-import { cloudDocuments } from '@/platform/cloudDocuments';
+import type {
+  CloudApp,
+  CloudCredentials,
+  CloudDocumentStore,
+} from '@/platform/cloud/DocumentCloud';
+import { cloudDocuments } from '@/platform/cloud/cloudDocuments';
 import { isAndroid } from '@/platform/os';
 
 export class FirebaseAppService {

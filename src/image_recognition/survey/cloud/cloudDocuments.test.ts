@@ -10,8 +10,8 @@ import { getDashData } from '@/image_recognition/survey/cloud/dashboard/getDashD
 import { parseLabelToResourceString } from '@/image_recognition/survey/cloud/dashboard/parseLabelToResourceString';
 import { getUserParams } from '@/image_recognition/survey/cloud/getUserParams';
 import { setFirebaseUserAccess } from '@/image_recognition/survey/cloud/setFirebaseUserAccess';
-import { cloudDocuments } from '@/platform/cloudDocuments';
-import { pushMessages } from '@/platform/pushMessages';
+import { cloudDocuments } from '@/platform/cloud/cloudDocuments';
+import { pushMessages } from '@/platform/cloud/pushMessages';
 
 const getLines = () =>
   testHost.calls

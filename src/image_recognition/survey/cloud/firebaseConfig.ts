@@ -1,4 +1,4 @@
-import type { CloudCredentials } from '@/platform/DocumentCloud';
+import type { CloudCredentials } from '@/platform/cloud/DocumentCloud';
 import { settings } from '@/platform/settings';
 
 const { cloudProjectName, cloudCredentials } = settings;

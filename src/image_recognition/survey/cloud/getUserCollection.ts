@@ -1,7 +1,7 @@
 import { getTenant } from '@/image_recognition/state/records/getTenant';
 import { firebaseAppService } from '@/image_recognition/survey/cloud/FirebaseAppService';
 import { FirestoreCollections } from '@/image_recognition/survey/cloud/FirestoreCollections';
-import type { CloudCollection } from '@/platform/DocumentCloud';
+import type { CloudCollection } from '@/platform/cloud/DocumentCloud';
 
 /** The documents that describe one user of the app. */
 export async function getUserCollection(

@@ -4,7 +4,7 @@ import { removeInvalidFieldsWithSummaryLog } from '@/image_recognition/state/rec
 import { auditFirebase } from '@/image_recognition/survey/cloud/auditFirebase';
 import { getUserCollection } from '@/image_recognition/survey/cloud/getUserCollection';
 import { getFCMToken } from '@/image_recognition/survey/cloud/useFirebaseMessaging';
-import type { CloudCollection, CloudFields } from '@/platform/DocumentCloud';
+import type { CloudCollection, CloudFields } from '@/platform/cloud/DocumentCloud';
 import { getPlatformConstants } from '@/platform/os';
 import { nowFormatted } from '@/services/dates/now';
 import { AppConstant } from '@/services/host/hostModules';

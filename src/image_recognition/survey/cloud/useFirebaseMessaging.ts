@@ -1,5 +1,5 @@
 import { auditFirebase } from '@/image_recognition/survey/cloud/auditFirebase';
-import { pushMessages } from '@/platform/pushMessages';
+import { pushMessages } from '@/platform/cloud/pushMessages';
 import { getErrorMessage } from '@/services/getErrorMessage';
 
 /** The device's address for push messages, if they can reach it. */

@@ -23,7 +23,7 @@ import {
   takeTestPhoto,
 } from '@/image_recognition/survey/photos/testPhotos';
 import { getSurvey } from '@/image_recognition/survey/repository/surveyQueries';
-import { guardFileChanges } from '@/platform/fileChangeGuard';
+import { guardFileChanges } from '@/platform/files/fileChangeGuard';
 
 const createdAt = new Date('2024-03-05T14:07:09.120Z');
 

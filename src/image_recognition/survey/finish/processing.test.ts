@@ -23,7 +23,7 @@ import { createSurvey } from '@/image_recognition/survey/repository/surveyWrites
 import { testSurvey } from '@/image_recognition/survey/repository/testSurvey';
 import { executeCreateSurveyRequest } from '@/image_recognition/survey/setup/executeCreateSurveyRequest';
 import { changeBrowserPhone } from '@/platform/browserPhone';
-import { files } from '@/platform/files';
+import { files } from '@/platform/files/files';
 
 const folder = `${FS_SURVEY_BASE_PATH}/a`;
 const now = '2024-03-05T14:07:09.120Z';

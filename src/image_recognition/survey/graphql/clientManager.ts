@@ -8,7 +8,7 @@ import { errorLink } from '@/image_recognition/survey/graphql/links/errorLink';
 import { retryLink } from '@/image_recognition/survey/graphql/links/retryLink';
 import { subscriptionTimeoutLink } from '@/image_recognition/survey/graphql/links/subscriptionTimeoutLink';
 import { traceIDLink } from '@/image_recognition/survey/graphql/links/traceIDLink';
-import { serviceUrl } from '@/platform/serviceUrl';
+import { serviceUrl } from '@/platform/network/serviceUrl';
 import { settings } from '@/platform/settings';
 
 interface ClientOptions {

@@ -5,7 +5,7 @@ import {
   mountFormerModuleFolderName,
   mountSurveyModuleFolderName,
 } from '@/image_recognition/survey/photos/mountSurveyModuleFolderName';
-import { files } from '@/platform/files';
+import { files } from '@/platform/files/files';
 
 /** Moves what a former version of the app left of the current survey item into its folder of today. */
 export async function adoptFormerPhotos(): Promise<void> {

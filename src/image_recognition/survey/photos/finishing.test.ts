@@ -16,8 +16,8 @@ import {
 } from '@/image_recognition/survey/photos/testPhotos';
 import { createSurvey } from '@/image_recognition/survey/repository/surveyWrites';
 import { testSurvey } from '@/image_recognition/survey/repository/testSurvey';
-import { guardFileChanges } from '@/platform/fileChangeGuard';
-import { files } from '@/platform/files';
+import { guardFileChanges } from '@/platform/files/fileChangeGuard';
+import { files } from '@/platform/files/files';
 
 let modules: CapturedModule[];
 let surveyId: string;

@@ -6,7 +6,7 @@ import { MMKVKeys } from '@/image_recognition/state/storage/MMKVKeys';
 import { removeSurveyModuleFolder } from '@/image_recognition/survey/photos/moduleFolder';
 import { getRealm } from '@/database/getRealm';
 import { ImageRecognitionSurveySchemaName } from '@/database/schemas/imageRecognition';
-import { files } from '@/platform/files';
+import { files } from '@/platform/files/files';
 
 /** What must outlive the app while a survey's photos move from its module folder to its own. */
 interface FinishingNote {

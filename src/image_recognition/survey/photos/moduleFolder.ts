@@ -6,7 +6,7 @@ import {
   mountFormerModuleFolderName,
   mountSurveyModuleFolderName,
 } from '@/image_recognition/survey/photos/mountSurveyModuleFolderName';
-import { files } from '@/platform/files';
+import { files } from '@/platform/files/files';
 
 /**
  * The paths of the current survey item's photos and thumbnails. Those that a former version of the

@@ -32,8 +32,8 @@ import {
   removeTestPhotos,
   takeTestPhoto,
 } from '@/image_recognition/survey/photos/testPhotos';
-import { guardFileChanges } from '@/platform/fileChangeGuard';
-import { files } from '@/platform/files';
+import { guardFileChanges } from '@/platform/files/fileChangeGuard';
+import { files } from '@/platform/files/files';
 
 beforeEach(async () => {
   jest.useFakeTimers({ now: new Date(2024, 2, 5, 14, 7, 9) });

@@ -3,7 +3,7 @@ import { getSurveyPhotoPath } from '@/image_recognition/files/folders';
 import { getFolderPath } from '@/image_recognition/files/photoPaths';
 import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
-import { files } from '@/platform/files';
+import { files } from '@/platform/files/files';
 
 interface FinishedPhoto {
   surveyId: string;

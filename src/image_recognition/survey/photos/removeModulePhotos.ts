@@ -1,6 +1,6 @@
 import type { CapturedPhoto } from '@/image_recognition/state/records/CapturedModule';
 import { removePhoto } from '@/image_recognition/survey/photos/removePhoto';
-import { files } from '@/platform/files';
+import { files } from '@/platform/files/files';
 
 /**
  * Removes the photos of one module, the first one first: without it the others count for nothing

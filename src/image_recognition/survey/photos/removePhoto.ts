@@ -3,7 +3,7 @@ import { getThumbnailFullPath } from '@/image_recognition/files/PhotoPathUtils';
 import { waitForThumbnails } from '@/image_recognition/files/thumbnailQueue';
 import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
-import { files } from '@/platform/files';
+import { files } from '@/platform/files/files';
 
 /** Removes a photo with its thumbnail; false when there was none, or when it is still there. */
 export async function removePhoto(address: string): Promise<boolean> {

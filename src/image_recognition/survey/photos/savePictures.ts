@@ -7,7 +7,7 @@ import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import type { PhotoMode } from '@/image_recognition/state/enums/modules';
 import { mountSurveyModuleFolderName } from '@/image_recognition/survey/photos/mountSurveyModuleFolderName';
 import { mountSurveyPhotoFileName } from '@/image_recognition/survey/photos/mountSurveyPhotoFileName';
-import { files } from '@/platform/files';
+import { files } from '@/platform/files/files';
 import { nowFormatted } from '@/services/dates/now';
 
 interface Pictures {

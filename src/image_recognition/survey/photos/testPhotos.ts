@@ -1,6 +1,6 @@
 import { FS_SURVEY_BASE_PATH, FS_SURVEY_CACHE_DIR } from '@/image_recognition/files/folders';
 import { getThumbnailFullPath } from '@/image_recognition/files/PhotoPathUtils';
-import { files } from '@/platform/files';
+import { files } from '@/platform/files/files';
 
 /** For tests: a capture as the camera leaves it, with its thumbnail; the photo holds the name. */
 export async function takeTestPhoto(name: string): Promise<string> {

@@ -9,8 +9,8 @@ import {
   type PushData,
 } from '@/image_recognition/survey/push/mapRemoteMessageToMessagingData';
 import { requestNotificationPermission } from '@/image_recognition/survey/push/requestNotificationPermission';
-import { pushMessages } from '@/platform/pushMessages';
-import type { PushMessage } from '@/platform/PushMessenger';
+import { pushMessages } from '@/platform/cloud/pushMessages';
+import type { PushMessage } from '@/platform/cloud/PushMessenger';
 import { getErrorMessage } from '@/services/getErrorMessage';
 
 /** Lets the support team ask the phone for data, repair a stored survey and start the sync. */

@@ -12,8 +12,8 @@ import { testSurvey } from '@/image_recognition/survey/repository/testSurvey';
 import { initFirebaseMessaging } from '@/image_recognition/survey/push/initFirebaseMessaging';
 import { startSurveysSync } from '@/image_recognition/survey/sync/startSurveysSync';
 import { changeBrowserPhone } from '@/platform/browserPhone';
-import { pushMessages } from '@/platform/pushMessages';
-import type { PushMessageHandler } from '@/platform/PushMessenger';
+import { pushMessages } from '@/platform/cloud/pushMessages';
+import type { PushMessageHandler } from '@/platform/cloud/PushMessenger';
 
 jest.mock('@/image_recognition/survey/sync/startSurveysSync');
 

@@ -1,6 +1,6 @@
 import { auditFirebase } from '@/image_recognition/survey/cloud/auditFirebase';
+import { pushMessages } from '@/platform/cloud/pushMessages';
 import { getPlatformConstants, isAndroid } from '@/platform/os';
-import { pushMessages } from '@/platform/pushMessages';
 
 const FIRST_API_LEVEL_THAT_ASKS = 33;
 

@@ -7,7 +7,7 @@ import { createOrReturnSurveyUid } from '@/image_recognition/state/stores/create
 import { executeGetExpectedShelfCount } from '@/image_recognition/survey/setup/executeGetExpectedShelfCount';
 import { onNextTickOfSurvey } from '@/image_recognition/survey/setup/onNextTickOfSurvey';
 import { runOnceAtATime } from '@/image_recognition/survey/setup/runOnceAtATime';
-import { network } from '@/platform/network';
+import { network } from '@/platform/network/network';
 
 /** Finds out how many modules to expect, where the promoter's forms ask for it. */
 export const configureModuleAlert = runOnceAtATime(

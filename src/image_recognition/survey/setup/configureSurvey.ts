@@ -11,7 +11,7 @@ import { executeCreateSurveyRequest } from '@/image_recognition/survey/setup/exe
 import { onNextTickOfSurvey } from '@/image_recognition/survey/setup/onNextTickOfSurvey';
 import { runOnceAtATime } from '@/image_recognition/survey/setup/runOnceAtATime';
 import { delay } from '@/platform/delay';
-import { network } from '@/platform/network';
+import { network } from '@/platform/network/network';
 
 const MAX_ATTEMPTS = 3;
 const RETRY_DELAY_MS = 2_000;

@@ -2,7 +2,7 @@ import { FS_SURVEY_BASE_PATH } from '@/image_recognition/files/folders';
 import type { SessionContext } from '@/image_recognition/state/enums/session';
 import { getSurvey } from '@/image_recognition/survey/repository/surveyQueries';
 import { cleanSentSurveyPhotos } from '@/image_recognition/survey/photos/cleanSentSurveyPhotos';
-import { files } from '@/platform/files';
+import { files } from '@/platform/files/files';
 
 /**
  * The app can end after a survey was marked as sent and before all of its photos were removed. Only

@@ -7,7 +7,7 @@ import {
   addSurveySyncError,
   setSurveyDeadLettered,
 } from '@/image_recognition/survey/repository/surveyWrites';
-import { Instana } from '@/platform/Instana';
+import { Instana } from '@/platform/monitoring/Instana';
 import { now } from '@/services/dates/now';
 import { getErrorMessage } from '@/services/getErrorMessage';
 

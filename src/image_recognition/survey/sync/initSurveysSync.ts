@@ -6,7 +6,7 @@ import { MMKVKeys } from '@/image_recognition/state/storage/MMKVKeys';
 import { planLaterPass, startPass } from '@/image_recognition/survey/sync/laterPass';
 import { joinSurveysSync } from '@/image_recognition/survey/sync/throttledInitSurveysSync';
 import { setPassEndListener } from '@/image_recognition/survey/sync/passes';
-import { network } from '@/platform/network';
+import { network } from '@/platform/network/network';
 import { RI_BACKGROUND_ENABLED } from '@/services/flags/flags';
 
 /**

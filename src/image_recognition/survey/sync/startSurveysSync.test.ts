@@ -14,8 +14,8 @@ import { getSurvey } from '@/image_recognition/survey/repository/surveyQueries';
 import { startSurveysSync } from '@/image_recognition/survey/sync/startSurveysSync';
 import { storeTestSurvey } from '@/image_recognition/survey/sync/storeTestSurvey';
 import { changeBrowserPhone } from '@/platform/browserPhone';
-import { files } from '@/platform/files';
-import { network } from '@/platform/network';
+import { files } from '@/platform/files/files';
+import { network } from '@/platform/network/network';
 
 const now = '2024-03-10T14:07:09.120Z';
 let service: RecognitionService;

@@ -3,7 +3,7 @@ import { getSurveyPhotoPath } from '@/image_recognition/files/folders';
 import { getFolderPath } from '@/image_recognition/files/photoPaths';
 import { createSurvey } from '@/image_recognition/survey/repository/surveyWrites';
 import { testSurvey } from '@/image_recognition/survey/repository/testSurvey';
-import { files } from '@/platform/files';
+import { files } from '@/platform/files/files';
 
 /**
  * For tests: a finished survey of the account "demo" with its photos; `photos` says how many each

@@ -11,7 +11,7 @@ import { testSurvey } from '@/image_recognition/survey/repository/testSurvey';
 import { handleSyncErrorAndDeadLetter } from '@/image_recognition/survey/sync/handleSyncErrorAndDeadLetter';
 import { watchConnection } from '@/image_recognition/survey/sync/watchConnection';
 import { changeBrowserPhone } from '@/platform/browserPhone';
-import { network } from '@/platform/network';
+import { network } from '@/platform/network/network';
 
 const now = '2024-03-05T14:07:09.120Z';
 const oldErrors = (count: number) => Array(count).fill({ message: 'old', createdAt: now });

@@ -1,7 +1,7 @@
 import type { SurveyRecord } from '@/database/schemas/imageRecognition';
 import { InstanaCustomEvents } from '@/image_recognition/state/analytics/InstanaCustomEvents';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
-import { Instana } from '@/platform/Instana';
+import { Instana } from '@/platform/monitoring/Instana';
 import { now } from '@/services/dates/now';
 
 /** Tells the monitoring, and the log, how long a survey took that has just been sent. */

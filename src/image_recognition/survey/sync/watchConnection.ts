@@ -1,6 +1,6 @@
 import { countAbortions } from '@/image_recognition/state/foreground/apolloFetch';
 import { getReachability } from '@/image_recognition/survey/sync/getReachability';
-import { network } from '@/platform/network';
+import { network } from '@/platform/network/network';
 
 interface ConnectionWatch {
   /** The internet was out of reach, or all requests were cancelled, at any time since the start. */

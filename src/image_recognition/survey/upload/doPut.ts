@@ -10,7 +10,7 @@ import { DEFAULT_UPLOAD_TIMEOUT } from '@/image_recognition/survey/upload/upload
 import { parseStorageError } from '@/image_recognition/survey/upload/parseErrorXml';
 import { watchProgress } from '@/image_recognition/survey/upload/watchProgress';
 import { withoutQuery, withoutSecrets } from '@/image_recognition/survey/upload/withoutQuery';
-import { network } from '@/platform/network';
+import { network } from '@/platform/network/network';
 import { runInDevMode } from '@/services/runInDevMode';
 
 interface UploadResponse {

@@ -1,5 +1,5 @@
 import { getSurveyPhotoPath } from '@/image_recognition/files/folders';
-import { files } from '@/platform/files';
+import { files } from '@/platform/files/files';
 
 interface SavedPhotoFile {
   surveyId: string;

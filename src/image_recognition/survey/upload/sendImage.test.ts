@@ -7,7 +7,7 @@ import {
 } from '@/image_recognition/state/signals/sessionSignals';
 import { sendImage } from '@/image_recognition/survey/upload/sendImage';
 import { changeBrowserPhone } from '@/platform/browserPhone';
-import { files } from '@/platform/files';
+import { files } from '@/platform/files/files';
 
 const ADDRESS = 'https://photos.example/job/1.jpg';
 const photo = { serverUrl: `${ADDRESS}?X-Amz-Signature=SECRET`, localPath: 'a.jpg' };

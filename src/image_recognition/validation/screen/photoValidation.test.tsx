@@ -29,8 +29,8 @@ import {
 import { validationMarks } from '@/image_recognition/survey/prevalidation/validationMarks';
 import { PhotoValidationLayoutContainer } from '@/image_recognition/validation/screen/PhotoValidationLayoutContainer';
 import { changeBrowserPhone } from '@/platform/browserPhone';
-import { guardFileChanges } from '@/platform/fileChangeGuard';
-import { files } from '@/platform/files';
+import { guardFileChanges } from '@/platform/files/fileChangeGuard';
+import { files } from '@/platform/files/files';
 import { pressHardwareBack } from '@/platform/hardwareBack';
 import { navigationRef } from '@/services/navigation/navigationRef';
 

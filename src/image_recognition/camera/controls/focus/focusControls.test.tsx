@@ -4,7 +4,7 @@ import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-han
 import { CameraFocusExposureWrapper } from '@/image_recognition/camera/controls/focus/CameraFocusExposureWrapper';
 import { useCameraExposure } from '@/image_recognition/camera/controls/focus/useCameraExposure';
 import { useCameraFocus } from '@/image_recognition/camera/controls/focus/useCameraFocus';
-import type { CameraDevice, CameraHandle } from '@/platform/CameraSource';
+import type { CameraDevice, CameraHandle } from '@/platform/camera/CameraSource';
 
 jest.useFakeTimers();
 

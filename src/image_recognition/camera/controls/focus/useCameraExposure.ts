@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { clamp } from '@/image_recognition/camera/controls/focus/exposureScale';
-import type { CameraDevice } from '@/platform/CameraSource';
+import type { CameraDevice } from '@/platform/camera/CameraSource';
 import { useFollowingState } from '@/ui/hooks/useFollowingState';
 
 interface ExposureOptions {

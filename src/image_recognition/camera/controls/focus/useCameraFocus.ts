@@ -6,7 +6,7 @@ import type { Frame } from '@/image_recognition/camera/controls/focus/getExposur
 import { horizontalScale } from '@/image_recognition/components/screenScale';
 import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
-import type { CameraDevice, CameraHandle } from '@/platform/CameraSource';
+import type { CameraDevice, CameraHandle } from '@/platform/camera/CameraSource';
 import { runInDevMode } from '@/services/runInDevMode';
 
 /** The focus square's corner and the frame of the camera's picture, for the UI thread. */

@@ -5,7 +5,7 @@ import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import type { ZoomFactor } from '@/image_recognition/state/enums/camera';
 import { currentPhotoMode } from '@/image_recognition/state/signals/cameraSignals';
-import type { CameraDevice } from '@/platform/CameraSource';
+import type { CameraDevice } from '@/platform/camera/CameraSource';
 import { useSignal } from '@/services/useSignal';
 
 const LENS_CHANGE_MS = 300;

@@ -6,7 +6,7 @@ import {
   getZoomRange,
 } from '@/image_recognition/camera/controls/gesture/zoomRange';
 import { ZoomFactor } from '@/image_recognition/state/enums/camera';
-import type { CameraDevice } from '@/platform/CameraSource';
+import type { CameraDevice } from '@/platform/camera/CameraSource';
 
 /** Two fingers that change the zoom of the wide lens. */
 export function usePinch(

@@ -1,4 +1,4 @@
-import type { CameraDevice } from '@/platform/CameraSource';
+import type { CameraDevice } from '@/platform/camera/CameraSource';
 
 type ZoomRange = Pick<CameraDevice, 'minZoom' | 'neutralZoom' | 'maxZoom'>;
 

@@ -1,5 +1,5 @@
 import Svg, { Line } from 'react-native-svg';
-import type { Size } from '@/platform/ImageTransform';
+import type { Size } from '@/platform/pictures/ImageTransform';
 import { Color } from '@/ui/theme/Color';
 import { Spacing } from '@/ui/theme/Spacing';
 

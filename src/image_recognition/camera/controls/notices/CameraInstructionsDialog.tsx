@@ -11,7 +11,7 @@ import { PhotoGuide } from '@/image_recognition/components/PhotoGuide';
 import { normalize } from '@/image_recognition/components/screenScale';
 import { ScreenOrientation } from '@/image_recognition/state/enums/camera';
 import type { PhotoMode } from '@/image_recognition/state/enums/modules';
-import type { Size } from '@/platform/ImageTransform';
+import type { Size } from '@/platform/pictures/ImageTransform';
 import { isIOS } from '@/platform/os';
 import { coverTouches } from '@/services/coverTouches';
 import { Touchable } from '@/ui/components/Touchable';

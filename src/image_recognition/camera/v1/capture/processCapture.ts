@@ -17,7 +17,7 @@ import type { ScreenOrientation, ZoomFactor } from '@/image_recognition/state/en
 import { PhotoMode } from '@/image_recognition/state/enums/modules';
 import { generateV4Uuid } from '@/image_recognition/state/ids/generateV4Uuid';
 import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
-import type { TakenPhoto } from '@/platform/CameraSource';
+import type { TakenPhoto } from '@/platform/camera/CameraSource';
 
 interface Capture {
   photo: TakenPhoto;

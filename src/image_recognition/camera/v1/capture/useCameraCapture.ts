@@ -16,7 +16,7 @@ import {
   isVisibleThirdPhotoDialog,
 } from '@/image_recognition/state/signals/sessionSignals';
 import { useCameraStore } from '@/image_recognition/state/stores/useCameraStore';
-import type { CameraDevice } from '@/platform/CameraSource';
+import type { CameraDevice } from '@/platform/camera/CameraSource';
 
 const log = auditLog(LoggerModules.IR_CAMERA);
 

@@ -3,8 +3,8 @@ import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import type { ZoomFactor } from '@/image_recognition/state/enums/camera';
-import type { CameraDevice } from '@/platform/CameraSource';
-import type { Size } from '@/platform/ImageTransform';
+import type { CameraDevice } from '@/platform/camera/CameraSource';
+import type { Size } from '@/platform/pictures/ImageTransform';
 
 /** Logs with which camera photos are taken from now on, once for each. */
 export function useDeviceAudit(

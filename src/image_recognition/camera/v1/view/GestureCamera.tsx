@@ -17,9 +17,9 @@ import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import type { ZoomFactor } from '@/image_recognition/state/enums/camera';
 import type { CameraRef } from '@/image_recognition/state/records/CameraState';
-import type { CameraDevice } from '@/platform/CameraSource';
-import { CameraView } from '@/platform/CameraView';
-import type { Size } from '@/platform/ImageTransform';
+import type { CameraDevice } from '@/platform/camera/CameraSource';
+import { CameraView } from '@/platform/camera/CameraView';
+import type { Size } from '@/platform/pictures/ImageTransform';
 import { getErrorMessage } from '@/services/getErrorMessage';
 
 interface GestureCameraProps {

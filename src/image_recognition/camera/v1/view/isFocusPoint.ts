@@ -1,5 +1,5 @@
 import type { FocusPoint } from '@/image_recognition/camera/controls/focus/useCameraFocus';
-import type { Size } from '@/platform/ImageTransform';
+import type { Size } from '@/platform/pictures/ImageTransform';
 
 /** Bands along the edges of the camera's picture, in points, that belong to controls. */
 export interface ExcludedBands {

@@ -9,7 +9,7 @@ import { isFirstTap } from '@/image_recognition/camera/controls/gesture/isFirstT
 import { usePinch } from '@/image_recognition/camera/controls/gesture/usePinch';
 import type { ZoomFactor } from '@/image_recognition/state/enums/camera';
 import type { CameraRef } from '@/image_recognition/state/records/CameraState';
-import type { CameraDevice } from '@/platform/CameraSource';
+import type { CameraDevice } from '@/platform/camera/CameraSource';
 import { useLatest } from '@/ui/hooks/useLatest';
 
 interface GestureOptions {

@@ -3,7 +3,7 @@ import '@/i18n/i18n';
 import { calculateExpandedToolbarWidth } from '@/image_recognition/camera/v2/toolbar/calculateExpandedToolbarWidth';
 import { CameraSettingsMenuV2 } from '@/image_recognition/camera/v2/toolbar/CameraSettingsMenuV2';
 import { useCameraStore } from '@/image_recognition/state/stores/useCameraStore';
-import { browserCameras } from '@/platform/browserCameras';
+import { browserCameras } from '@/platform/camera/browserCameras';
 
 test.each([
   [0, 80, 180],

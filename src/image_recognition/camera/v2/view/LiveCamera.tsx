@@ -16,9 +16,9 @@ import { useCameraV2 } from '@/image_recognition/camera/v2/view/useCameraV2';
 import { useCameraIsActive } from '@/image_recognition/hooks/useCameraIsActive';
 import { PhotoMode } from '@/image_recognition/state/enums/modules';
 import type { CameraRef } from '@/image_recognition/state/records/CameraState';
-import type { CameraDevice } from '@/platform/CameraSource';
-import { CameraView } from '@/platform/CameraView';
-import type { Size } from '@/platform/ImageTransform';
+import type { CameraDevice } from '@/platform/camera/CameraSource';
+import { CameraView } from '@/platform/camera/CameraView';
+import type { Size } from '@/platform/pictures/ImageTransform';
 
 interface LiveCameraProps {
   cameraRef: CameraRef;

@@ -6,7 +6,7 @@ import { isFirstTap } from '@/image_recognition/camera/controls/gesture/isFirstT
 import { useLensZoom } from '@/image_recognition/camera/controls/gesture/useLensZoom';
 import { usePinch } from '@/image_recognition/camera/controls/gesture/usePinch';
 import { currentZoomMode } from '@/image_recognition/state/signals/cameraSignals';
-import type { CameraDevice } from '@/platform/CameraSource';
+import type { CameraDevice } from '@/platform/camera/CameraSource';
 import { useSignal } from '@/services/useSignal';
 
 interface CameraGestureOptions {

@@ -19,7 +19,7 @@ import {
 } from '@/image_recognition/state/signals/sessionSignals';
 import { useCameraStore } from '@/image_recognition/state/stores/useCameraStore';
 import { useCaptureSettingsStore } from '@/image_recognition/state/stores/useCaptureSettingsStore';
-import type { CameraDevice } from '@/platform/CameraSource';
+import type { CameraDevice } from '@/platform/camera/CameraSource';
 import { getErrorMessage } from '@/services/getErrorMessage';
 import { useSignal } from '@/services/useSignal';
 import { useLatest } from '@/ui/hooks/useLatest';

@@ -5,7 +5,7 @@ import {
 } from '@/image_recognition/screens/splash/device/cameraScores';
 import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
-import { camera } from '@/platform/camera';
+import { camera } from '@/platform/camera/camera';
 import { getErrorMessage } from '@/services/getErrorMessage';
 
 const WEIGHT = 0.6;

@@ -1,4 +1,4 @@
-import type { CameraDevice } from '@/platform/CameraSource';
+import type { CameraDevice } from '@/platform/camera/CameraSource';
 
 interface PhotoSize {
   width: number;

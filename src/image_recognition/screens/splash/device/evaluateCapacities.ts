@@ -1,6 +1,6 @@
 import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
-import { files } from '@/platform/files';
+import { files } from '@/platform/files/files';
 import { system } from '@/platform/system';
 
 const GIGABYTE = 2 ** 30;

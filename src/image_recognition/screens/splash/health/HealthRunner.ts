@@ -1,5 +1,5 @@
 import type { InstanaCustomEvents } from '@/image_recognition/state/analytics/InstanaCustomEvents';
-import { Instana } from '@/platform/Instana';
+import { Instana } from '@/platform/monitoring/Instana';
 
 export const HealthStatus = { HEALTHY: 'HEALTHY', WARNING: 'WARNING' } as const;
 

@@ -1,5 +1,5 @@
 import { dashDataRecord, type DashData } from '@/image_recognition/survey/cloud/dashboard/DashData';
-import type { CloudFields } from '@/platform/DocumentCloud';
+import type { CloudFields } from '@/platform/cloud/DocumentCloud';
 
 /** Problems and example photos are lists here; the cloud keeps both by the problem's name. */
 export const parseFromFirestoreResponseToDashData = ({

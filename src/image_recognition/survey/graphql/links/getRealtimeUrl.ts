@@ -1,4 +1,4 @@
-import { serviceUrl } from '@/platform/serviceUrl';
+import { serviceUrl } from '@/platform/network/serviceUrl';
 
 const AWS_HOST = '.appsync-api.';
 

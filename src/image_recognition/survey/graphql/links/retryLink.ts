@@ -4,7 +4,7 @@ import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { parseNetworkErrorMessage } from '@/image_recognition/survey/graphql/parseNetworkErrorMessage';
 import { delay } from '@/platform/delay';
-import { network } from '@/platform/network';
+import { network } from '@/platform/network/network';
 
 const MAX_ATTEMPTS = 3;
 const RETRY_DELAY_MS = 5_000;

@@ -3,7 +3,7 @@ import { getPreProcessResultDocument } from '@/image_recognition/survey/graphql/
 import { query } from '@/image_recognition/survey/graphql/query';
 import { auditValidation } from '@/image_recognition/survey/prevalidation/auditValidation';
 import { handlePreProcessResult } from '@/image_recognition/survey/prevalidation/results/handlePreProcessResult';
-import { network } from '@/platform/network';
+import { network } from '@/platform/network/network';
 
 /** Asks for the verdict on a job, which a subscription may have missed. It never fails. */
 export async function requestPreProcessResult({ jobPk }: { jobPk: string }): Promise<void> {

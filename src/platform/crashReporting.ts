@@ -1,9 +1,0 @@
-import type { CrashReporter } from '@/platform/CrashReporter';
-
-/** Collects nothing: the browser's console shows uncaught errors by itself. */
-export const crashReporting: CrashReporter = {
-  enableCollection: () => {},
-  handleUncaughtErrors: () => {},
-  setAttribute: () => {},
-  recordError: () => {},
-};

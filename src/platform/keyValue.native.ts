@@ -1,6 +1,0 @@
-import { createMMKV } from 'react-native-mmkv';
-import type { KeyValueStore } from '@/platform/KeyValueStore';
-
-/** Without an id: the app's default store. */
-export const openKeyValueStore = (id?: string): KeyValueStore =>
-  createMMKV(id === undefined ? undefined : { id });

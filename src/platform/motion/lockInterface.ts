@@ -1,0 +1,4 @@
+import type { LockInterface } from '@/platform/motion/MotionSource';
+
+/** Does nothing: a browser's page doesn't turn with the phone that it plays. */
+export const lockInterface: LockInterface = async () => {};

@@ -1,0 +1,25 @@
+import type { DeviceOrientation, Vector } from '@/platform/motion/MotionSource';
+
+/** A phone lies flat if at least this part of gravity goes through its glass. */
+const LYING = 0.9;
+/**
+ * How many times more one edge has to point down than the other: between two positions nothing
+ * changes.
+ */
+const CLEAR = 1.2;
+
+/** The phone's orientation by its gravity. Between two orientations the previous one stays. */
+export function toDeviceOrientation(
+  { x, y, z }: Vector,
+  previous: DeviceOrientation = 'UNKNOWN',
+): DeviceOrientation {
+  'worklet';
+  const length = Math.hypot(x, y, z);
+  if (!length) return 'UNKNOWN';
+  if (Math.abs(z) / length > LYING) return z < 0 ? 'FACE-UP' : 'FACE-DOWN';
+  const [across, along] = [Math.abs(x), Math.abs(y)];
+  const isBetween = Math.max(across, along) < Math.min(across, along) * CLEAR;
+  if (isBetween && previous !== 'UNKNOWN' && !previous.startsWith('FACE')) return previous;
+  if (across > along) return x < 0 ? 'LANDSCAPE-LEFT' : 'LANDSCAPE-RIGHT';
+  return y < 0 ? 'PORTRAIT' : 'PORTRAIT-UPSIDEDOWN';
+}
