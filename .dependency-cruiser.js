@@ -26,6 +26,31 @@ const ORDERS = {
     'screens',
     'lists',
   ],
+  'src/perfect_store/': [
+    'api',
+    'state',
+    'components',
+    'scores',
+    'strategies',
+    'dateSelection',
+    'hints',
+    'strategyCard',
+    'strategyDetails',
+    'pillarPerformance',
+    'scoreHistory',
+    'strategyList',
+    'lists',
+  ],
+  'src/platform/': [
+    'storage',
+    'files',
+    'pictures',
+    'camera',
+    'motion',
+    'network',
+    'cloud',
+    'monitoring',
+  ],
 };
 
 const TEST = '(\\.test|/test[A-Z]\\w*)\\.tsx?$';
