@@ -17,6 +17,7 @@ for platform in android ios; do
   npx expo export:embed --platform "$platform" --dev false --entry-file index.ts \
     --bundle-output "build/$platform/$name" --assets-dest "build/$platform"
   [ -s "build/$platform/$name" ]
-  # What the phones' engine can't read would end the app at its start.
-  "node_modules/hermes-compiler/hermesc/$engine" -w -O0 -emit-binary -out /dev/null "build/$platform/$name"
+  # For the phones' engine, which would otherwise compile the text at each start of the app. What it
+  # can't read fails here, and not on the phone.
+  "node_modules/hermes-compiler/hermesc/$engine" -w -O -emit-binary -out "build/$platform/$name.hbc" "build/$platform/$name"
 done
