@@ -18,21 +18,21 @@ interface DualActionErrorProps {
   abortMessage: string;
   onRetry: () => void;
   onAbort: () => void;
-  /** Off: none of the buttons. */
+  /** False hides both buttons. */
   showButtons?: boolean;
   showTryAgainButton?: boolean;
   showAbortButton?: boolean;
   customScreenIcon?: ReactNode;
   customRetryConfig?: {
     disabled?: boolean;
-    /** Tells who presses the disabled button why it is. */
+    /** Explains why the button is disabled when the user presses it. */
     disabledTooltipMessage?: string;
     loading?: boolean;
     text?: string;
   };
 }
 
-/** Fills the screen: what went wrong, a way out of it and another try. */
+/** A full-screen error with a button to try again and one to give up. */
 export function DualActionError({
   title,
   description,
@@ -48,7 +48,7 @@ export function DualActionError({
 }: DualActionErrorProps) {
   const { theme } = useTheme();
   const [isTooltipOpen, setIsTooltipOpen] = useState(false);
-  // It lies over the way out, and what it says is over.
+  // The button works again: the tooltip has nothing to explain, and it covers the other button.
   if (isTooltipOpen && !disabled) setIsTooltipOpen(false);
   useTouchCover(isTooltipOpen);
 

@@ -14,7 +14,7 @@ interface FaqIconHeaderProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Opens the frequently asked questions. */
+/** The header's button that opens the frequently asked questions. */
 export function FaqIconHeader({ testID = 'ir-header-right', style }: FaqIconHeaderProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();

@@ -9,7 +9,7 @@ interface MediaPlaceholderProps {
   testID?: string;
 }
 
-/** A frame as wide as its parent that a picture or an animation fills. */
+/** A frame as wide as its parent, filled by a picture or an animation. */
 export function MediaPlaceholder({ source, aspectRatio = 16 / 9, testID }: MediaPlaceholderProps) {
   const { theme } = useTheme();
   return (

@@ -15,19 +15,19 @@ import { Color } from '@/ui/theme/Color';
 
 interface PhotoGuideProps {
   photoMode: PhotoMode;
-  /** Into which the drawing is fitted. */
+  /** The space into which the drawing is fitted. */
   width: number;
   height: number;
 }
 
 interface Movement {
-  /** The drawing's size; all other numbers count in its units. */
+  /** The drawing's size; all other measures of the movement use the same units. */
   box: readonly [width: number, height: number];
-  /** What is photographed: its frame with its boards, then the products by colour. */
+  /** The outlines of the photographed shelf or freezer and its boards. */
   frame: string;
   products: readonly (readonly [color: string, outlines: string])[];
   phone: { x: number; y: number; width: number; height: number };
-  /** How far the phone goes from one stop to the next. */
+  /** The phone's way from one stop to the next. */
   step: readonly [x: number, y: number];
   stops: number;
 }
@@ -78,10 +78,10 @@ const MOVEMENTS: Record<PhotoMode, Movement> = {
   },
 };
 
-const REST = 800;
+const REST_MS = 800;
 const MOVE = { duration: 900, easing: Easing.inOut(Easing.quad) };
 
-/** Shows in an endless loop how the phone moves past the products in a capture protocol. */
+/** An endless animation of how to move the phone past the products in a capture protocol. */
 export function PhotoGuide({ photoMode, width, height }: PhotoGuideProps) {
   const { box, frame, products, phone, step, stops } = MOVEMENTS[photoMode];
   const scale = Math.min(width / box[0], height / box[1]);
@@ -90,7 +90,7 @@ export function PhotoGuide({ photoMode, width, height }: PhotoGuideProps) {
 
   useEffect(() => {
     const moves = Array.from({ length: stops }, (_, passed) =>
-      withDelay(REST, withTiming((passed + 1) % stops, MOVE)),
+      withDelay(REST_MS, withTiming((passed + 1) % stops, MOVE)),
     );
     stop.set(0);
     stop.set(withRepeat(withSequence(...moves), -1));

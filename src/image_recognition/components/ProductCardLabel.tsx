@@ -8,7 +8,7 @@ import { BodySmallInvertText } from '@/ui/typography/TypographyIndex';
 interface ProductCardLabelProps {
   title: string;
   id: string | number;
-  /** Chooses the colours. */
+  /** The label's kind, such as "mandatory", which decides its colours. */
   labelKey?: string;
 }
 

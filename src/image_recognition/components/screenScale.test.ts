@@ -1,6 +1,6 @@
 type Scale = typeof import('@/image_recognition/components/screenScale');
 
-/** The scale of an app that starts on such a screen, which is turned later. */
+/** Loads the scale as an app does that starts on a screen of this size and is turned afterwards. */
 function startOn(width: number, height: number): Scale {
   jest.resetModules();
   const { Dimensions } = jest.requireActual<typeof import('react-native')>('react-native');

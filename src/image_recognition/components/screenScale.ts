@@ -1,9 +1,9 @@
 import { Dimensions, PixelRatio } from 'react-native';
 
-// Read once: a layout keeps its measures when the phone is turned.
+// Read only once: sizes stay the same when the phone is turned.
 const { width: SCREEN_WIDTH, height: SCREEN_HEIGHT } = Dimensions.get('window');
 
-/** In points, of the phone that the layouts were drawn for. */
+/** The screen size in points for which the layouts were drawn. */
 const REFERENCE_WIDTH = 375;
 const REFERENCE_HEIGHT = 812;
 
@@ -25,11 +25,11 @@ export const verticalScale = (size: number, dimension: Dimension = 'height'): nu
 
 export const normalize = horizontalScale;
 
-/** Follows the screen's width only in part: by `factor`. */
+/** Scales a font size by only a part (`factor`) of the difference between the screens' widths. */
 export const fontScale = (size: number, factor = 0.5): number =>
   size + (horizontalScale(size) - size) * factor;
 
-/** 90, "90" or "90%". */
+/** For example 90, "90" or "90%". */
 type Percentage = number | string;
 
 const parsePercentage = (percentage: Percentage): number => parseFloat(String(percentage));
@@ -40,10 +40,10 @@ export const widthPercentageToDP = (percentage: Percentage): number =>
 export const heightPercentageToDP = (percentage: Percentage): number =>
   PixelRatio.roundToNearestPixel((SCREEN_HEIGHT * parsePercentage(percentage)) / 100);
 
-/** In whole points. */
+/** That share of the screen's width, rounded down to whole points. */
 export const widthPercentageToViewPortRelative = (percentage: Percentage): number =>
   Math.floor((SCREEN_WIDTH / 100) * parsePercentage(percentage));
 
-/** In whole points. */
+/** That share of the screen's height, rounded down to whole points. */
 export const heightPercentageToViewPortRelative = (percentage: Percentage): number =>
   Math.floor((SCREEN_HEIGHT / 100) * parsePercentage(percentage));

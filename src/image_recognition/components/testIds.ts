@@ -1,6 +1,11 @@
-import { normalizeTestId } from '@/image_recognition/components/normalizeTestId';
-
 type Value = string | number;
+
+/** Makes a part of an identifier from a text that the host configures, such as "Sem estoque". */
+const normalizeTestId = (text: string): string =>
+  text
+    .trim()
+    .toLowerCase()
+    .replace(/[\s_]+/g, '-');
 
 export const CameraPreviewScreenTestIds = {
   fullscreenButton: 'camera-preview-fullscreen-button',

@@ -3,7 +3,7 @@ import type { CarouselPanGesture } from 'react-native-reanimated-carousel';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { leaveVerticalMoves } from '@/image_recognition/components/leaveVerticalMoves';
 
-/** In points a second; a finger that is slower has put the card where it wants it. */
+/** Points per second: a slower finger isn't flicking to the next card. */
 const SLOWEST_FLICK = 100;
 const SETTLING_MS = 100;
 
@@ -13,8 +13,8 @@ interface DraggedCards {
 }
 
 /**
- * Properties for a carousel that shows the nearest card after a drag. By itself it goes back to the
- * card on which a slow drag began, however far that has gone.
+ * Makes a carousel stop at the nearest card after a slow drag. Without this the carousel goes back
+ * to the card on which the drag began.
  */
 export function useCarouselDrag({ count, width }: DraggedCards) {
   const scrollOffsetValue = useSharedValue(0);

@@ -17,12 +17,12 @@ interface ImageResize {
 }
 
 interface ImageRotation extends Omit<ImageResize, 'quality'> {
-  /** In degrees. */
+  /** The clockwise rotation in degrees. */
   rotate: number;
   quality?: number;
 }
 
-/** Makes a turned copy of a photo that fits the box. */
+/** Makes a rotated copy of a photo that fits into the given width and height. */
 export const rotateImage = ({
   width,
   height,
@@ -33,6 +33,6 @@ export const rotateImage = ({
 }: ImageRotation): Promise<TransformedImage> =>
   transformImage({ ...rest, box: { width, height }, fit: options, format, quality });
 
-/** Makes a copy of a photo that fits the box. */
+/** Makes a copy of a photo that fits into the given width and height. */
 export const resizeImage = (resize: ImageResize): Promise<TransformedImage> =>
   rotateImage({ ...resize, rotate: 0 });

@@ -1,4 +1,6 @@
-/** In lower case; the photos of a module hold a `Landscape`. */
+/**
+ * Lower-case names for the two ways of turning a phone; a module's photos use `Landscape` instead.
+ */
 export const PhotoLandscape = {
   LEFT: 'left',
   RIGHT: 'right',

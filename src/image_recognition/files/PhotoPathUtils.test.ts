@@ -10,7 +10,7 @@ import { irBackgroundTraceId } from '@/image_recognition/state/signals/sessionSi
 import { files } from '@/platform/files/files';
 import { transformImage } from '@/platform/pictures/images';
 
-// Pictures are drawn by a browser or a phone only.
+// Only a browser or a phone can transform pictures.
 jest.mock('@/platform/pictures/images', () => ({ transformImage: jest.fn() }));
 const transform = jest.mocked(transformImage);
 
@@ -41,8 +41,12 @@ test('a thumbnail lies beside its photo; a failed one leaves the photo', async (
     `${CACHE}/1_thumb.JPEG`,
   );
   expect(transform).toHaveBeenCalledWith({
-    ...{ uri, box: { width: 1000, height: 750 }, fit: { onlyScaleDown: true } },
-    ...{ rotate: 0, quality: 70, format: 'JPEG' },
+    uri,
+    box: { width: 1000, height: 750 },
+    fit: { onlyScaleDown: true },
+    rotate: 0,
+    quality: 70,
+    format: 'JPEG',
   });
 
   transform.mockRejectedValue(new Error('no memory'));

@@ -12,21 +12,21 @@ import { files } from '@/platform/files/files';
 
 export const THUMB_SUFFIX = '_thumb';
 
-/** The thumbnail's name; empty for a name without a beginning. */
+/** The name of a photo's thumbnail; empty when the photo's name starts with a point. */
 export function getThumbnailFileName(path: string): string {
   const name = getFileName(path);
   return name.startsWith('.') ? '' : addSuffix(name);
 }
 
-/** The thumbnail lies beside its photo. */
+/** The path of a photo's thumbnail, which lies in the photo's folder. */
 export function getThumbnailFullPath(path: string): string {
   const name = getFileName(path);
   return name && path.slice(0, path.length - name.length) + addSuffix(name);
 }
 
 /**
- * Answers the thumbnail's path, or the photo's when there is none. It can be put off until something
- * more urgent is done.
+ * Makes a photo's thumbnail, after `start` if given. Answers the thumbnail's path, or the photo's
+ * own when making it failed.
  */
 export const savePhotoThumbnail = (
   order: ThumbnailOrder,
@@ -35,8 +35,8 @@ export const savePhotoThumbnail = (
   trackThumbnail(order, start ? start.then(() => makeThumbnail(order)) : makeThumbnail(order));
 
 /**
- * For after a photo has moved: its thumbnail follows. One that isn't there yet is made afterwards,
- * from the moved photo, and nobody waits for it here.
+ * Lets the thumbnail follow a photo that has moved. An unfinished thumbnail follows later; the
+ * caller doesn't wait for that.
  */
 export async function moveThumbnail({ sourcePath, destinationPath }: FileMove): Promise<void> {
   const place = getThumbnailFullPath(destinationPath);
@@ -57,7 +57,7 @@ export async function moveThumbnail({ sourcePath, destinationPath }: FileMove): 
 async function makeThumbnail(order: ThumbnailOrder): Promise<string> {
   const { uri, width, height, quality = 70 } = order;
   try {
-    // Whoever moved the photo away has its thumbnail made where it is now.
+    // The photo has moved away: `moveThumbnail` makes its thumbnail in the new place.
     if (!(await files.getInfo(uri))) return uri;
     const box = { width: width / 4, height: height / 4 };
     const thumbnail = await resizeImage({ uri, ...box, quality, options: { onlyScaleDown: true } });

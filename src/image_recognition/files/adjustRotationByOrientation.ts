@@ -21,13 +21,13 @@ const IOS_DEGREES: Partial<Record<ScreenOrientation, number>> = {
   [ScreenOrientation.LANDSCAPE_RIGHT]: 90,
 };
 
-/** For photos without a usable tag. */
+/** The rotation of photos without a usable EXIF orientation. */
 const ANDROID_DEGREES: Partial<Record<ScreenOrientation, number>> = {
   [ScreenOrientation.LANDSCAPE_LEFT]: 90,
   [ScreenOrientation.LANDSCAPE_RIGHT]: -90,
 };
 
-/** By how many degrees, clockwise, a photo has to be turned to stand upright. */
+/** The degrees, clockwise, by which a photo must be turned to stand upright. */
 export async function adjustRotationByOrientation(
   photo: Pick<TakenPhoto, 'path' | 'width' | 'height' | 'orientation'>,
   screen: ScreenOrientation = ScreenOrientation.UNKNOWN,

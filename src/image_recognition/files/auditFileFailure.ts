@@ -3,7 +3,7 @@ import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import type { SessionContext } from '@/image_recognition/state/enums/session';
 
-/** The error line of a file operation that goes on without a result. */
+/** Logs a failed file operation whose caller carries on. */
 export const auditFileFailure = (
   what: string,
   error: unknown,

@@ -6,9 +6,12 @@ import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import type { FileInfo } from '@/platform/files/FileSystem';
 import { files } from '@/platform/files/files';
 
-/** Removes what captures and previews have left behind, but nothing of a capture that runs now. */
+/**
+ * Removes the photos that captures and previews have left in the cache, except those of a running
+ * capture.
+ */
 export async function clearAppCache(): Promise<void> {
-  // Some systems tell a file's age in whole seconds.
+  // Some systems give a file's age in whole seconds.
   const start = Math.floor(Date.now() / 1000) * 1000;
   try {
     const found = await getFiles();
@@ -29,7 +32,7 @@ export async function clearAppCache(): Promise<void> {
   }
 }
 
-/** The files that lie directly in the app's cache. */
+/** Lists the files that lie directly in the cache, not those in its folders. */
 async function getFiles(): Promise<(FileInfo & { name: string })[]> {
   const found: (FileInfo & { name: string })[] = [];
   for (const name of await files.list(FS_APP_CACHE_DIR)) {

@@ -11,12 +11,12 @@ import { settings } from '@/platform/settings';
 
 let isDownloading = false;
 
-/** Opens the training document, which is fetched when it isn't on the phone yet. */
+/** Opens the training document, and downloads it first if it isn't on the phone yet. */
 export async function downloadTrainingPDF(): Promise<void> {
   const name = i18n.t(Resources.FINISH_ONBOARDING_PDF_NAME);
   const title = name.toLowerCase().endsWith('.pdf') ? name : `${name}.pdf`;
 
-  // While Android downloads the document a part of it lies in its place already.
+  // During a download on Android, an unfinished file already lies at the document's path.
   if (isDownloading) return showStart('info');
   try {
     const path = await documents.getPath(title);

@@ -93,7 +93,7 @@ test('only a folder below the surveys is removed as one', async () => {
 
   expect(await removeFolder(CAPTURE)).toBe(false);
   expect(await removeFolder(`${FS_SURVEY_BASE_PATH}/none/`)).toBe(false);
-  // A survey without an id must not take the photos of all others along.
+  // Removing the folder of a survey without an id must not remove the photos of all surveys.
   expect(await removeFolder(`${FS_SURVEY_BASE_PATH}//`)).toBe(false);
   expect(await removeFolder(files.documentsFolder)).toBe(false);
   failWith('locked');

@@ -8,7 +8,7 @@ import { SessionContext } from '@/image_recognition/state/enums/session';
 import { files } from '@/platform/files/files';
 import { plainPath } from '@/platform/files/plainPath';
 
-/** Makes sure that the folder of a survey module exists; false when it can't be made. */
+/** Creates a survey module's folder if needed; false when that fails. */
 export async function isValidDestinationFolder(name: string): Promise<boolean> {
   try {
     await files.createFolder(`${FS_SURVEY_BASE_PATH}/${name}`);
@@ -35,7 +35,7 @@ export interface FileMove {
   destinationPath: string;
 }
 
-/** Answers where the file is now: at its source when it could not be moved. */
+/** Moves a file and answers its path afterwards, which is the old one when the move failed. */
 export async function moveFile({ sourcePath, destinationPath }: FileMove): Promise<string> {
   try {
     const destination = getPhotoPath(destinationPath);
@@ -61,13 +61,13 @@ export async function removeFile(path: string): Promise<void> {
   }
 }
 
-/** True when there was a folder and all of it is gone. */
+/** Answers true when the folder existed and has been removed completely. */
 export async function removeFolder(
   path: string,
   traceContext: SessionContext = SessionContext.FOREGROUND,
 ): Promise<boolean> {
   try {
-    // The path of a survey without a name is that of all surveys.
+    // Without a survey's id, the path is that of the folder with all surveys.
     if (`${FS_SURVEY_BASE_PATH}/`.startsWith(`${plainPath(path)}/`)) return false;
     if (!(await files.getInfo(path))?.isFolder) return false;
     await files.remove(path);
@@ -78,7 +78,7 @@ export async function removeFolder(
   }
 }
 
-/** Doesn't wait until the photos are gone. */
+/** Starts removing the photos, but doesn't wait until they are gone. */
 export async function cleanCachePhotos(folder: string): Promise<void> {
   try {
     const names = await files.list(getPhotoPath(folder));

@@ -1,13 +1,13 @@
 import { files } from '@/platform/files/files';
 
-/** A folder for each survey item that is being shot, and for each finished survey. */
+/** Holds a folder for each survey item that is being photographed and for each finished survey. */
 export const FS_SURVEY_BASE_PATH = `${files.documentsFolder}/survey_photos`;
 
-/** Where a photo of a finished survey lies. */
+/** The path of a finished survey's photo. */
 export const getSurveyPhotoPath = (surveyId: string, filename: string): string =>
   `${FS_SURVEY_BASE_PATH}/${surveyId}/${filename}`;
 
-/** Captures that the camera has just processed. */
+/** Holds new photos until the promoter confirms them. */
 export const FS_SURVEY_CACHE_DIR = `${files.documentsFolder}/survey_photos_cache`;
 
 export const FS_APP_CACHE_DIR = files.cacheFolder;

@@ -7,7 +7,7 @@ import { documents } from '@/platform/files/documents';
 
 export const PDF_MIME_TYPE = 'application/pdf';
 
-/** Opens a document of this phone in another app. */
+/** Opens a document on this phone in another app. */
 export async function openPdf(path: string): Promise<void> {
   try {
     await documents.open(path, PDF_MIME_TYPE);

@@ -2,11 +2,11 @@ import { isIOS } from '@/platform/os';
 
 const SCHEME = 'file://';
 
-/** The plain path of a photo's address. */
+/** The photo's path without `file://`. */
 export const getPhotoPath = (address?: string | null): string =>
   address?.startsWith(SCHEME) ? address.slice(SCHEME.length) : (address ?? '');
 
-/** The address of a plain path. */
+/** The photo's path with `file://`. */
 export const getPhotoURI = (path?: string | null): string =>
   !path || path.startsWith(SCHEME) ? (path ?? '') : SCHEME + path;
 
@@ -17,7 +17,7 @@ export const getFileName = (path: string): string => path.slice(path.lastIndexOf
 
 export const hasHttpProtocol = (path: string): boolean => /https?:\/\//.test(path);
 
-/** The form in which image views and transforms take a photo. */
+/** The form in which this system's image views and image functions take a photo. */
 export const formatFilePhotoPath = (path: string): string =>
   hasHttpProtocol(path) || isIOS() ? path : getPhotoURI(path);
 

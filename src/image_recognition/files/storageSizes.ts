@@ -3,7 +3,7 @@ import { files } from '@/platform/files/files';
 const MEGABYTE = 2 ** 20;
 const GIGABYTE = 2 ** 30;
 
-/** 0 for what is no size. */
+/** Answers 0 for a negative or unknown size. */
 export const bytesToMB = (bytes: number, decimals = 2): number =>
   Number.isFinite(bytes) && bytes >= 0 ? round(bytes / MEGABYTE, decimals) : 0;
 

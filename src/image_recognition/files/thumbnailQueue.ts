@@ -10,13 +10,16 @@ export interface ThumbnailOrder {
 
 interface UnfinishedThumbnail {
   order: ThumbnailOrder;
-  /** Answers the thumbnail's path, or the photo's address when there is none. */
+  /** Resolves to the thumbnail's path, or to the photo's address when making it failed. */
   making: Promise<string>;
 }
 
 const unfinished = new Map<string, UnfinishedThumbnail>();
 
-/** Lets whoever moves or removes the photo or its folder know of the thumbnail that is being made. */
+/**
+ * Remembers a thumbnail that is being made, so that others can wait before they move or remove its
+ * photo.
+ */
 export function trackThumbnail(order: ThumbnailOrder, making: Promise<string>): Promise<string> {
   const path = getPhotoPath(order.uri);
   unfinished.set(path, { order, making });
@@ -28,7 +31,7 @@ export function trackThumbnail(order: ThumbnailOrder, making: Promise<string>): 
 export const getUnfinishedThumbnail = (photo: string): UnfinishedThumbnail | undefined =>
   unfinished.get(getPhotoPath(photo));
 
-/** The thumbnail of the photo, or of each photo in the folder, is there, or there will be none. */
+/** Waits until no thumbnail of this photo, or of any photo in this folder, is being made. */
 export async function waitForThumbnails(photoOrFolder: string): Promise<void> {
   const path = getPhotoPath(photoOrFolder);
   const makings = [...unfinished]

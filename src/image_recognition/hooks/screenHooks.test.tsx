@@ -29,7 +29,7 @@ declare module '@/services/navigation/RouteParams' {
 
 const Stack = createNativeStackNavigator<{ first: undefined; second: undefined }>();
 
-/** Opens the second of two screens, which uses the hook. */
+/** Opens the second of two screens, which calls the hook. */
 function openScreen(useHook: () => void) {
   function Second() {
     useHook();

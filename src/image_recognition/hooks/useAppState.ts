@@ -5,7 +5,7 @@ import {
   syncAppStateAndAudit,
 } from '@/image_recognition/state/foreground/appState';
 
-/** Keeps the record of the app's state for as long as the image-recognition screens are open. */
+/** Records whether the app is in front while the image-recognition screens are open. */
 export function useAppState(): void {
   useEffect(() => {
     syncAppStateAndAudit(AppState.currentState);

@@ -7,7 +7,7 @@ function subscribe(listener: () => void): () => void {
   return () => subscription.remove();
 }
 
-/** The camera may run: its screen has the focus and the app is in front. */
+/** Whether the camera may run: only while its screen has the focus and the app is in front. */
 export function useCameraIsActive(): boolean {
   const isFocused = useIsFocused();
   const appState = useSyncExternalStore(subscribe, () => AppState.currentState);

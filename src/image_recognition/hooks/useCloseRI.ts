@@ -11,7 +11,10 @@ import { executeWorkForegroundAbortController } from '@/image_recognition/state/
 
 const { IR_BRIDGE } = LoggerModules;
 
-/** Cleans up after image recognition when the component that uses it goes away, or when called. */
+/**
+ * Cleans up after image recognition when the calling component unmounts, or when `onCloseRI` is
+ * called.
+ */
 export function useCloseRI() {
   const { trackEvent } = useIRAnalytics();
 
@@ -29,7 +32,7 @@ export function useCloseRI() {
   return { onCloseRI };
 }
 
-/** What one step leaves behind, the next survey would take for its own: all of them run. */
+/** A failed step must not stop the others: what stays behind would end up in the next survey. */
 async function attempt(step: () => void | Promise<void>): Promise<void> {
   try {
     await step();

@@ -2,16 +2,16 @@ import { useNavigation, type NavigationAction } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 
 interface CloseScreenOptions {
-  /** The types of the navigation actions that the screen wants to know of. */
+  /** The types of the navigation actions that count as closing the screen. */
   subscribeOnEventActions?: readonly string[];
   onCloseScreen: () => void;
-  /** Holds the screen until `dispatchNavigationAction`. */
+  /** Keeps the screen open until `dispatchNavigationAction` is called. */
   preventDefault?: boolean;
 }
 
 const NONE: readonly string[] = [];
 
-/** Lets a screen ask the promoter before it is left. */
+/** Tells a screen that it is about to be closed, so that it can ask the promoter first. */
 export function useCloseScreen({
   subscribeOnEventActions = NONE,
   onCloseScreen,
@@ -34,7 +34,7 @@ export function useCloseScreen({
     [navigation, subscribeOnEventActions, onCloseScreen, preventDefault],
   );
 
-  /** Leaves the screen as the promoter wanted to. */
+  /** Repeats the navigation action that was held back. */
   const dispatchNavigationAction = useCallback((): void => {
     const action = keptAction.current;
     keptAction.current = null;

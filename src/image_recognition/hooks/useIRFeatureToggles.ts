@@ -15,7 +15,7 @@ import { FeatureToggle } from '@/services/host/hostModules';
 
 type Values = Record<string, unknown>;
 
-/** Reads the remote flags into the state, and answers them by their keys. */
+/** Reads the remote flags into the signals and stores; answers their values by key. */
 async function fetchFeatureToggles(): Promise<Values> {
   const values: Values = {};
 
@@ -24,7 +24,7 @@ async function fetchFeatureToggles(): Promise<Values> {
     values[flag.info.key] = value;
     await write(value);
   }
-  // Waits for the write: the first screen is chosen by these values.
+  // Waits until the signal is written: the app chooses the first screen by these values.
   const into =
     <Value>(signal: Signal<Value>) =>
     (value: Value) =>

@@ -9,15 +9,14 @@ import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { useStackNavigation } from '@/services/navigation/useStackNavigation';
 
 interface FirstScreen {
-  /** The launch parameters. */
   params: Partial<IRParams> | undefined;
-  /** The protocol with which the camera opens. */
+  /** The capture protocol with which the camera opens. */
   defaultCameraMode?: PhotoMode;
-  /** Who asks. */
+  /** The module that the log line names. */
   auditModule?: LoggerModule;
 }
 
-/** The way from the entry screens into image recognition; there is none back to them. */
+/** Replaces an entry screen with the first screen of image recognition, so that "back" skips it. */
 export function useIRNavigation() {
   const { replace } = useStackNavigation();
 

@@ -6,7 +6,7 @@ interface Size {
   height: number;
 }
 
-/** How much of the second layout the first one takes up, in percent of each side, at most 100. */
+/** Measures two layouts. `scale` is the size of the first in percent of the second, at most 100. */
 export function useLayoutScale() {
   const [first, setFirst] = useState<Size>();
   const [second, setSecond] = useState<Size>();
@@ -31,6 +31,6 @@ export function useLayoutScale() {
   return { scale, handleFirstLayout, handleSecondLayout };
 }
 
-/** A layout without size, as some phones report it first, holds nothing back. */
+/** Some phones first report a layout without a size; the share is 100 percent then. */
 const getShare = (part: number, whole: number) =>
   whole > 0 ? Math.min((part / whole) * 100, 100) : 100;

@@ -4,7 +4,7 @@ import type { NetworkState } from '@/platform/network/NetworkSource';
 
 const STABLE_AFTER_MS = 1000;
 
-/** The phone's network; `isOnline` only once the internet has been there for a second. */
+/** The phone's network. `isOnline` turns true once the internet has been there for a second. */
 export function useNetworkManager() {
   const [state, setState] = useState<NetworkState>({
     connected: false,

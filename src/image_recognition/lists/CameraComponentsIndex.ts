@@ -1,4 +1,4 @@
-/** What the camera's screens are drawn with, by their public names. */
+/** The components of the camera's screens, by their public names. */
 export { CameraButton } from '@/image_recognition/camera/controls/CameraButton';
 export { FocusSquare } from '@/image_recognition/camera/controls/focus/FocusSquare';
 export { Header } from '@/image_recognition/camera/controls/Header';

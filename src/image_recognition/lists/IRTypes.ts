@@ -1,4 +1,4 @@
-/** The words and records of image recognition, by their public names. */
+/** The enumerations and records of image recognition, by their public names. */
 export * from '@/image_recognition/state/enums/results';
 export * from '@/image_recognition/state/enums/camera';
 export * from '@/image_recognition/state/enums/session';

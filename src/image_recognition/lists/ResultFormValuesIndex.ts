@@ -1,4 +1,4 @@
-/** What the values of a corrected product mean. */
+/** How the values of a corrected product are read and written. */
 export { parseFieldValueToInt } from '@/image_recognition/results/details/values/parseFieldValueToInt';
 export * from '@/image_recognition/results/details/values/promotionValues';
 export { getPresenceFieldByLabel } from '@/image_recognition/state/results/presence/getPresenceField';

@@ -1,4 +1,4 @@
-/** The words of the survey engine, by their public names. */
+/** The enumerations and types of the survey engine, by their public names. */
 export { ModuleTags } from '@/image_recognition/state/enums/modules';
 export { ExpectedShelfBlockLevel } from '@/image_recognition/survey/finish/ExpectedShelfBlockLevel';
 export { FinishSurveyStatus } from '@/image_recognition/survey/finish/FinishSurveyStatus';

@@ -2,7 +2,7 @@ import { PortalHost } from '@gorhom/portal';
 import type { ReactNode } from 'react';
 import { useBeaconManager } from '@/image_recognition/components/beacons/useBeaconManager';
 
-/** Holds the screens whose controls have beacons, and draws those above them. */
+/** Starts the beacons of the screens inside and draws their tooltips above those screens. */
 export function BeaconProvider({ children }: { children: ReactNode }) {
   useBeaconManager();
   return (

@@ -30,7 +30,7 @@ export class Styles extends StylesFactory {
         lineHeight: 18,
         fontFamily: ThemeFonts.OPEN_SANS_REGULAR,
       },
-      // Of a box without a size the borders meet in triangles; one of them is seen.
+      // The borders of a box without a size form four triangles; only one of them has a colour.
       arrow: {
         position: 'absolute',
         borderWidth: ARROW,

@@ -14,15 +14,17 @@ interface BeaconTooltipProps {
   visible: boolean;
   titleKey: string;
   descriptionKey: string;
-  /** One component that passes its `ref` and `onLayout` on; beside any other no bubble shows. */
+  /**
+   * The explained control: a component that hands on `ref` and `onLayout`, which place the bubble.
+   */
   anchorComponent: ReactNode;
   onDismiss: () => void;
-  /** The side of the control on which the bubble lies. */
+  /** The side of the control on which the bubble appears. */
   placement?: Placement;
   testID?: string;
 }
 
-/** A control, and the bubble that tells what it is good for. */
+/** A control with a bubble that explains what the control is for. */
 export function BeaconTooltip({
   visible,
   titleKey,
@@ -50,7 +52,8 @@ export function BeaconTooltip({
       {visible && (
         <Portal hostName="beacon">
           <Animated.View
-            // Without a key of its own it would take over the measured views of the last tooltip.
+            // Without its own key this view would take over the measurements of the previous
+            // tooltip.
             key={id}
             ref={layer}
             entering={FadeIn.duration(200)}
@@ -62,7 +65,7 @@ export function BeaconTooltip({
               testID={testID}
               accessibilityRole="button"
               activeOpacity={0.9}
-              // Moved, not placed: beside an edge a placed bubble would be squeezed.
+              // Near a screen edge, `left` and `top` would squeeze the bubble; a transform doesn't.
               style={[
                 styles.bubble,
                 place

@@ -2,7 +2,7 @@ import { useCallback, useEffect } from 'react';
 import { BeaconManager } from '@/image_recognition/state/beacons/BeaconManager';
 import { useBeaconManagerStore } from '@/image_recognition/state/stores/useBeaconManagerStore';
 
-/** Offers a beacon for a control of the calling component as long as that is drawn. */
+/** Registers a beacon for one of the component's controls while the component is mounted. */
 export function useBeacon(id: string, enabled = true) {
   const visible = useBeaconManagerStore(({ activeBeaconId }) => activeBeaconId === id);
 

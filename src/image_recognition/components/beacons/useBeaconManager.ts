@@ -7,7 +7,7 @@ import { getTodayDate } from '@/services/dates/now';
 export function useBeaconManager(): void {
   const isInitialized = useBeaconManagerStore.use.initialized();
 
-  // Before the effects of the screens inside, which register their beacons.
+  // A layout effect runs before the effects of the screens inside, which register their beacons.
   useLayoutEffect(() => {
     if (isInitialized) return;
     BeaconManager.init({ repository: new BeaconStateRepository(), sessionId: getTodayDate() });

@@ -18,13 +18,15 @@ export interface BaseButtonProps {
   style: {
     container?: StyleProp<ViewStyle>;
     text?: StyleProp<TextStyle>;
-    /** Laid over the container; its colour is the label's. */
+    /** Added to the container's style while disabled; `color` goes to the label instead. */
     disabled?: ViewStyle & Pick<TextStyle, 'color'>;
   };
   onPress?: () => void;
 }
 
-/** The flat button of image recognition, which also dims under a finger while it is disabled. */
+/**
+ * The flat button of image recognition. Unlike others, it dims under a finger even when disabled.
+ */
 export function BaseButton({
   testID,
   children,

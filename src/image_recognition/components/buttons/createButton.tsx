@@ -7,11 +7,11 @@ import { ButtonTestIds } from '@/image_recognition/components/testIds';
 
 interface ButtonProps extends Pick<BaseButtonProps, 'children' | 'disabled' | 'onPress'> {
   testID?: string;
-  /** Laid over the label's own style. */
+  /** Added to the label's own style. */
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** Makes a button of image recognition with a look of its own. */
+/** Creates one of the button variants of image recognition. */
 export const createButton = (
   name: 'primary' | 'secondary' | 'danger' | 'dangerOutline',
   styles: BaseButtonProps['style'],

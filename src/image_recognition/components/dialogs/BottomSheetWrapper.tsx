@@ -19,14 +19,14 @@ interface BottomSheetWrapperProps {
   handleIndicatorStyle?: StyleProp<ViewStyle>;
   enablePanDownToClose?: boolean;
   clickOutsideToClose?: boolean;
-  /** Runs for a press outside that closes the sheet. */
+  /** Called when a press outside closes the sheet. */
   onPressBackdrop?: () => void;
   maxDynamicContentSize?: number;
-  /** Runs once the sheet has closed, unless it opens again at once. */
+  /** Called once the sheet has closed, unless it opens again at once. */
   onDismiss?: () => void;
 }
 
-/** A sheet as high as its contents, which its owner opens and closes. */
+/** A sheet as high as its contents; its `ref` opens and closes it. */
 export function BottomSheetWrapper({
   ref,
   children,
@@ -61,7 +61,8 @@ export function BottomSheetWrapper({
       maxDynamicContentSize={maxDynamicContentSize}
       handleIndicatorStyle={[styles.handle, handleIndicatorStyle]}
       backdropComponent={renderBackdrop}
-      // No sheet shrinks to nothing under another one, which would look like closing.
+      // By default a sheet shrinks to nothing when another one opens above it, as if it were
+      // closed.
       stackBehavior="push"
       {...events}
     >

@@ -8,13 +8,13 @@ import { BodyText } from '@/ui/typography/TypographyIndex';
 
 interface ConfirmationDialogProps {
   title: string;
-  /** A view brings its own distance to the buttons. */
+  /** A text, or a view with its own margin above the buttons. */
   description?: string | ReactElement;
   buttons: { confirm: DialogButton; cancel: DialogButton };
   orientation?: ScreenOrientation;
 }
 
-/** Shows as long as its owner draws it. */
+/** Visible while mounted. */
 export function ConfirmationDialog({ description, ...props }: ConfirmationDialogProps) {
   return (
     <DialogCard {...props} testIDs={ConfirmationDialogTestIds}>

@@ -9,7 +9,7 @@ interface ConfirmationDialogWrapperProps extends Pick<
   'description'
 > {
   isOpen: boolean;
-  /** A translation key. */
+  /** The title's translation key. */
   title: string;
   onConfirm: () => void;
   onCancel: () => void;

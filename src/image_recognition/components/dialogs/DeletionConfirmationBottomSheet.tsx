@@ -18,7 +18,7 @@ interface DeletionConfirmationBottomSheetProps {
   subtitle: string;
   labels?: { cancel?: string; confirm?: string };
   onCancel?: () => void | Promise<void>;
-  /** Its owner tells the user when it fails. */
+  /** Deletes. `onConfirm` itself tells the user about a failure; the sheet closes either way. */
   onConfirm: () => Promise<void>;
 }
 
@@ -35,12 +35,12 @@ export function DeletionConfirmationBottomSheet({
   const sheet = useRef<SheetControl>(null);
   useImperativeHandle(ref, () => sheet.current!, []);
 
-  // Whatever comes of the action, the user gets out of the sheet.
+  // The sheet closes even if the action fails.
   const closeAfter = async (action?: () => void | Promise<void>) => {
     try {
       await action?.();
     } catch {
-      // Told by the action's owner.
+      // The action itself has told the user about the failure.
     }
     sheet.current?.dismiss();
   };

@@ -24,11 +24,11 @@ interface DialogCardProps {
   title: string;
   children: ReactNode;
   buttons: { confirm: DialogButton; cancel: DialogButton };
-  /** How the phone is held; the screen itself stays upright. */
+  /** How the phone is held: the screen itself doesn't turn, so the dialog does. */
   orientation?: ScreenOrientation;
 }
 
-/** A question with two answers, over everything else on the screen. */
+/** A question with two answers that covers the whole screen. */
 export function DialogCard({ testIDs, title, children, buttons, orientation }: DialogCardProps) {
   const { confirm, cancel } = buttons;
   return (
@@ -87,6 +87,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   card: { padding: Spacing.MEDIUM, borderRadius: 8, backgroundColor: Color.WHITE },
-  // Labels that are too long for one line stand one below the other.
+  // Buttons whose labels don't fit beside each other stand one below the other.
   buttons: { flexWrap: 'wrap' },
 });

@@ -11,16 +11,16 @@ type Button = Partial<DialogButton> & Pick<DialogButton, 'action'>;
 
 interface DiscardChangesDialogProps {
   title?: string;
-  /** Without its final period. */
+  /** The dialog adds the final period. */
   description?: string;
-  /** To confirm is to keep the changes. */
+  /** `confirm` keeps the changes, `cancel` discards them. */
   buttons: { confirm: Button; cancel: Button };
 }
 
 const { keepButton, discardButton, ...ids } = DiscardChangesDialogTestIds;
 const testIDs = { ...ids, confirmButton: keepButton, cancelButton: discardButton };
 
-/** Shows as long as its owner draws it. */
+/** Visible while mounted. */
 export function DiscardChangesDialog({ title, description, buttons }: DiscardChangesDialogProps) {
   const { t } = useTranslation();
   const { confirm, cancel } = buttons;

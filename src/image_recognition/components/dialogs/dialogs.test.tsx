@@ -11,7 +11,7 @@ import { DiscardChangesDialog } from '@/image_recognition/components/dialogs/Dis
 import type { SheetControl } from '@/image_recognition/components/dialogs/useSheetControl';
 
 jest.useFakeTimers();
-// The real sheet opens only where it can be measured.
+// The real sheet opens only where it can be measured, which tests can't do.
 jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('@gorhom/bottom-sheet/mock'));
 
 const noAction = { label: '', action() {} };
@@ -21,7 +21,7 @@ function trackPresses() {
   return { pressed, note: (name: string) => () => void pressed.push(name) };
 }
 
-/** Opens a sheet as the real one does: it moves in a little later. */
+/** Opens a sheet and reports its movement, as the real sheet does a little later. */
 function openSheet(sheet: RefObject<SheetControl | null>): void {
   sheet.current!.present();
   screen.UNSAFE_getByType(BottomSheetModal).props.onAnimate!(-1, 0, 0, 0);
@@ -87,7 +87,13 @@ test('the deletion sheet closes after the deletion, even one that fails, and is 
   const onCancel = jest.fn();
   const ref = createRef<SheetControl>();
   render(
-    <DeletionConfirmationBottomSheet ref={ref} title="" subtitle="" {...{ onConfirm, onCancel }} />,
+    <DeletionConfirmationBottomSheet
+      ref={ref}
+      title=""
+      subtitle=""
+      onConfirm={onConfirm}
+      onCancel={onCancel}
+    />,
   );
   openSheet(ref);
   const press = (label: string) => act(async () => void fireEvent.press(screen.getByText(label)));
@@ -123,7 +129,7 @@ test('a sheet that is on its way does in the end what was asked for last', () =>
     act(() => screen.UNSAFE_getByType(BottomSheetModal).props.onAnimate!(0, to, 0, 0));
   const hasClosed = () => act(() => screen.UNSAFE_getByType(BottomSheetModal).props.onDismiss!());
 
-  // Closing what was never open would keep it closed for good.
+  // Closing a sheet that was never open would keep it closed for good.
   sheet.dismiss();
   expect(calls.splice(0)).toEqual([]);
   sheet.present();

@@ -2,15 +2,14 @@ import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { coverTouches } from '@/services/coverTouches';
 
-/** Opens and closes a sheet. */
 export interface SheetControl {
   present(): void;
   dismiss(): void;
 }
 
 /**
- * A sheet that is on its way forgets the call to turn round: what was asked for last waits until it
- * has arrived.
+ * Opens and closes a sheet. While a sheet moves, it ignores calls to turn back, so the last call
+ * waits until the movement has ended.
  */
 export function useSheetControl(ref?: Ref<SheetControl>, onClosed?: () => void) {
   const sheet = useRef<BottomSheetModal>(null);
@@ -37,7 +36,7 @@ export function useSheetControl(ref?: Ref<SheetControl>, onClosed?: () => void) 
   });
   useImperativeHandle(ref, () => ({ present: want(true), dismiss: want(false) }), [want]);
 
-  // The sheet can be opened again once it is drawn as closed.
+  // The sheet can only be opened again after it has been rendered as closed.
   const [reopenings, setReopenings] = useState(0);
   useEffect(settle, [settle, reopenings]);
 
@@ -46,7 +45,7 @@ export function useSheetControl(ref?: Ref<SheetControl>, onClosed?: () => void) 
       phase.current = 'open';
       settle();
     } else if (phase.current === 'open') {
-      // Closed by hand.
+      // The user has closed the sheet by hand.
       phase.current = 'closing';
       coverTouches();
       isWanted.current = false;
@@ -56,7 +55,7 @@ export function useSheetControl(ref?: Ref<SheetControl>, onClosed?: () => void) 
   return {
     sheet,
     onAnimate: (_from: number, to: number) => onMove(to),
-    // The only sign of a move that takes no time, as with reduced motion.
+    // With reduced motion the sheet moves at once, and only `onChange` reports it.
     onChange: onMove,
     onDismiss() {
       phase.current = 'closed';

@@ -11,15 +11,17 @@ interface SafeCurrencyInputProps
   extends
     Omit<ComponentPropsWithRef<typeof TextInput>, 'value' | 'defaultValue' | 'onChangeText'>,
     Partial<AmountFormat> {
-  /** Null and NaN show the placeholder. */
+  /** The placeholder stands in for null and NaN. */
   value?: number | null;
   /** Shown while there is no `value` yet. */
   defaultValue?: number;
-  /** Null: the field was emptied. */
+  /** Called with null when the field has been emptied. */
   onChangeValue?: (value: number | null) => void;
 }
 
-/** Takes an amount of zero or more; shows what is behind it, as `SafeTextInput`. */
+/**
+ * A field for an amount of zero or more, with a transparent background unless `style` has another.
+ */
 export function SafeCurrencyInput({
   defaultValue,
   value = defaultValue,

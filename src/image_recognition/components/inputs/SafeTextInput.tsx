@@ -3,7 +3,7 @@ import { TextInput } from 'react-native';
 import { SafeInputTestIds } from '@/image_recognition/components/testIds';
 import { Color } from '@/ui/theme/Color';
 
-/** Shows what is behind it, unless its style has a background of its own. */
+/** A text field with a transparent background unless `style` has another. */
 export function SafeTextInput({ style, ...props }: ComponentPropsWithRef<typeof TextInput>) {
   return (
     <TextInput

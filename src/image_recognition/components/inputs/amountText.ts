@@ -1,14 +1,14 @@
 export interface AmountFormat {
   prefix: string;
   suffix: string;
-  /** Between the thousands. */
+  /** The sign between the thousands. */
   delimiter: string;
-  /** Before the decimals. */
+  /** The sign before the decimals. */
   separator: string;
   precision: number;
 }
 
-/** What a number can hold exactly. */
+/** A number can't hold more digits exactly. */
 const MAX_DIGITS = 15;
 
 export function formatAmount(
@@ -21,14 +21,15 @@ export function formatAmount(
 }
 
 /**
- * The amount after an edit of its text: typed digits push the others to the left. Null when
- * nothing is left of it.
+ * The amount after its text was edited: typed digits push the others to the left. Null when the
+ * field is empty.
  */
 export function parseAmount(text: string, previousText: string, precision: number): number | null {
   const previousDigits = previousText.replace(/\D/g, '');
   let digits = text.replace(/\D/g, '');
   if (text.length < previousText.length) {
-    // A deleted sign, such as the last letter of the unit, stands for the digit before it.
+    // Deleting a sign that isn't a digit, such as the last letter of the unit, deletes the last
+    // digit.
     if (digits === previousDigits) digits = digits.slice(0, -1);
     // Deleting from 0.00 empties the field.
     if (!Number(digits) && !Number(previousDigits)) return null;

@@ -6,7 +6,10 @@ import { SafeTextInput } from '@/image_recognition/components/inputs/SafeTextInp
 
 const euros = { prefix: '€ ', delimiter: '.', separator: ',' };
 
-/** Keeps the amount as a form does; answers the field's text after each typed text. */
+/**
+ * Types the texts into a field whose form keeps the amount; answers what the field shows after
+ * each.
+ */
 function type(texts: string[], format = {}, start: number | null = null) {
   const amounts: (number | null)[] = [];
   function Field() {

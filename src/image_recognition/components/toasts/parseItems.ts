@@ -5,7 +5,7 @@ import {
   ResultDetailsFormChangedFields as Field,
 } from '@/image_recognition/state/enums/results';
 
-/** Each line of the toast, and the changed items that it tells of. */
+/** The toast's lines with the changed items that each of them reports. */
 const LINES: [line: string, items: string[]][] = [
   [Resources.RI_TOAST_UPDATE_ASSORTMENT, [Field.ASSORTMENT_STATUS]],
   [
@@ -34,7 +34,7 @@ const LINES: [line: string, items: string[]][] = [
   [Resources.RI_TOAST_PRODUCT_NOW_ON_NOT_REGISTERED, ['group:not-registered', 'notRegistered']],
 ];
 
-/** What the changed items, joined by commas, mean to the user: a translated line each, no line twice. */
+/** The toast's translated lines for the changed items, which `text` joins by commas. */
 export function parseItems(text?: string): string[] {
   const changedItems = text?.split(',') ?? [];
   return LINES.filter(([, items]) => items.some((item) => changedItems.includes(item))).map(

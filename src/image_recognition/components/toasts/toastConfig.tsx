@@ -17,7 +17,7 @@ import type { ToastKind, WarningToastProps } from '@/ui/toasts/toasts';
 
 type ToastView = (request: ToastConfigParams<WarningToastProps | undefined>) => ReactNode;
 
-/** How each kind of toast draws. To show a kind without a view would end the screen with an error. */
+/** The view of each kind of toast. Showing a kind without a view would crash the screen. */
 export const toastConfig: Record<ToastKind, ToastView> = {
   noChanges: () => <NoChangesToast />,
   confirmationStatusChange: ({ text1, text2 = '', onPress }) => (

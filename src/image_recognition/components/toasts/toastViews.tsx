@@ -173,6 +173,6 @@ const styles = StyleSheet.create({
     padding: Spacing.MEDIUM,
   },
   content: { paddingHorizontal: Spacing.SMALL },
-  // The stock toast would thicken the face.
+  // The library's toast makes this text bold.
   text: { ...typography.bodyInvertText, fontWeight: 'normal' },
 });

@@ -10,7 +10,7 @@ export class Styles extends StylesFactory {
       window: { flex: 1, alignItems: 'center', justifyContent: 'center' },
       container: {
         zIndex: DEFAULT_MASK_Z_INDEX + 1,
-        // Lets the contents scroll where the window is lower than they are.
+        // Lets the contents scroll where they are higher than the window.
         flexShrink: 1,
         width: '90%',
         maxWidth: Math.min(0.8 * windowWidth, 500),

@@ -19,12 +19,12 @@ import { useTheme } from '@/ui/theme/useTheme';
 export interface WhatsNewModalProps {
   modalKey: WhatsNewKey;
   type: WhatsNewModalType;
-  /** On how many days a daily announcement is shown. */
+  /** The number of days on which a daily announcement is shown. */
   maxShowCount?: number;
   children: ReactNode;
   showBadge?: boolean;
   badgeText?: string;
-  /** For daily announcements only. */
+  /** Has an effect on daily announcements only. */
   dontShowAgainVisible?: boolean;
   dontShowAgainLabel?: string;
   actionButtonTitle?: string;
@@ -32,7 +32,7 @@ export interface WhatsNewModalProps {
   onDismiss?: () => void;
 }
 
-/** An announcement that decides by itself whether it is due. */
+/** An announcement that decides by itself whether it is shown. */
 export function WhatsNewModal({
   modalKey,
   type,

@@ -1,5 +1,5 @@
 export const WhatsNewModalType = {
-  /** Shown a single time. */
+  /** Shown only once. */
   ONCE: 'once',
   /** Shown once a day, on as many days as the announcement allows. */
   DAILY: 'daily',

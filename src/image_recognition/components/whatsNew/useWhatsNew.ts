@@ -6,7 +6,7 @@ import type { WhatsNewKey } from '@/image_recognition/components/whatsNew/WhatsN
 import type { WhatsNewModalType } from '@/image_recognition/components/whatsNew/WhatsNewModalType';
 import { disable, startShow } from '@/image_recognition/components/whatsNew/whatsNewState';
 
-/** The announcement that a component shows: whether it is due, and how its card appears. */
+/** Decides whether an announcement is shown, and animates its card. */
 export function useWhatsNew(modalKey: WhatsNewKey, type: WhatsNewModalType, maxShowCount?: number) {
   const [shouldShow, setShouldShow] = useState(false);
   const [dontShowAgain, setDontShowAgain] = useState(false);
@@ -14,7 +14,7 @@ export function useWhatsNew(modalKey: WhatsNewKey, type: WhatsNewModalType, maxS
   const presence = useSharedValue(0);
 
   useEffect(() => {
-    // Not while drawing: the show is counted on the device.
+    // `startShow` counts the show in the phone's storage, so it must not run during rendering.
     // eslint-disable-next-line react-hooks/set-state-in-effect
     setShouldShow(startShow({ key: modalKey, type, maxShowCount }));
   }, [modalKey, type, maxShowCount]);

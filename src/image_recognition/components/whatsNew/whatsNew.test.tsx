@@ -17,7 +17,7 @@ const getStored = () => JSON.parse(keyValueStorage.getString(STORED_AS) ?? 'null
 const isShown = () => screen.queryByTestId('whats-new-modal') !== null;
 
 let opened = 0;
-/** Opens the screen anew on that day. */
+/** Opens the screen anew on the given day of the month. */
 function open(day: number, props: Partial<RIWhatsNewModalProps> = {}) {
   jest.setSystemTime(new Date(2025, 4, day, 12));
   screen.rerender(

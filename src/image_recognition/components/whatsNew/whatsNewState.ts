@@ -12,26 +12,26 @@ export const getWhatsNewStorageKey = (modalKey: WhatsNewKey): string =>
 export interface Announcement {
   key: WhatsNewKey;
   type: WhatsNewModalType;
-  /** On how many days a daily one is shown; 1 when absent. */
+  /** The number of days on which a daily announcement is shown; 1 when absent. */
   maxShowCount?: number;
 }
 
-/** What the device remembers of an announcement. */
+/** What the phone remembers of an announcement. */
 interface WhatsNewState extends Announcement {
-  /** Off once it must not be shown again. */
+  /** False once the announcement must not be shown again. */
   enabled: boolean;
   showCount?: number;
-  /** The day of the last show. */
+  /** The day on which the announcement was last shown. */
   lastShownDate?: string;
 }
 
-/** Answers whether the announcement would show now, without counting a show. */
+/** Whether the announcement would be shown now; doesn't count as a show. */
 export function isShowDue({ key, type }: Announcement): boolean {
   const state = readState(key);
   return !state || state.type !== type || isDue(state);
 }
 
-/** Answers whether the announcement is due, and counts this show at once if so. */
+/** Whether the announcement is shown now; if so, counts the show. */
 export function startShow(announcement: Announcement): boolean {
   const { key, type } = announcement;
   const state = loadState(announcement);

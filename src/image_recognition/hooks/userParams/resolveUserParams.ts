@@ -15,7 +15,7 @@ import { AccessProfileConfig } from '@/services/flags/AccessProfileConfig';
 import { FeatureToggle } from '@/services/host/hostModules';
 import { runInDevMode } from '@/services/runInDevMode';
 
-/** Puts together what the host, the access profile and the phone's store say about the promoter. */
+/** Merges what the host, the access profile and the phone's database say about the promoter. */
 export async function resolveUserParams(launchParams?: IRParams): Promise<void> {
   const params = launchParams ?? irParams.get();
   if (!params) {
@@ -26,7 +26,8 @@ export async function resolveUserParams(launchParams?: IRParams): Promise<void> 
   try {
     const stored = await getUserParams(params.tenant, params.userName);
     const rights = await getRights();
-    // The launch parameters that the entry has just stored arrive in `irParams` with the tick.
+    // The launch parameters have only just been stored: `irParams` holds them from the next tick
+    // on.
     await onNextTick(() => {
       const hostPart: UserParams = {
         aggregationField: 'facingCm',
@@ -55,7 +56,7 @@ async function getRights() {
   };
 }
 
-/** A blank text would become a list with one blank entry, or with the form 0. */
+/** A blank text would be parsed as a list with one entry: a blank text or the number 0. */
 const leaveBlanksOut = (stored: UserParamsRecord): Partial<UserParamsRecord> =>
   Object.fromEntries(Object.entries(stored).filter(([, text]) => text?.trim()));
 

@@ -14,7 +14,7 @@ import {
 } from '@/image_recognition/state/signals/sessionSignals';
 import { storeIrParams } from '@/image_recognition/state/capture/sessionSetters';
 
-// All console output on: it must not hold the API key either.
+// Turns on all console output, which must not hold the API key either.
 jest.mock('@/services/isDevMode', () => ({ isDevMode: true }));
 
 const configsParsed = { apiKey: 'K-123', locale: 'pt-BR', isFreezer: true, visibleFields: ['EAN'] };
