@@ -1,4 +1,4 @@
-/** Technical measurements, for the monitoring agent. */
+/** The names of technical events for the monitoring agent. */
 export const InstanaCustomEvents = {
   SURVEY_DEAD_LETTERED: 'ri_survey_dead_lettered',
   SURVEY_PROCESSED_SUCCESSFULLY: 'ri_survey_processed_successfully',

@@ -1,4 +1,4 @@
-/** What the promoter did or saw, for the host's analytics. */
+/** The names of events for the host's analytics: what the promoter did or saw. */
 export const MixPanelEvents = {
   OPEN_MOBILE: 'RI.App.Open.Mobile',
   CLOSE_RI: 'RI.App.Close.Mobile',

@@ -1,6 +1,6 @@
 import type { PhotoMode } from '@/image_recognition/state/enums/modules';
 
-/** The capture protocols as the analytics know them, in any language of the app. */
+/** The names of the capture protocols in the analytics; they don't follow the app's language. */
 export const RI_ORIENTATION_LABEL: Record<PhotoMode, string> = {
   SUFFICIENT: 'Tenho distância',
   INSUFFICIENT: 'Não tenho distância',

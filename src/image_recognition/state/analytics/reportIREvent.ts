@@ -7,14 +7,14 @@ import { getErrorMessage } from '@/services/getErrorMessage';
 
 interface Measurement {
   eventName: InstanaCustomEvents;
-  /** Milliseconds since the epoch. */
+  /** The start in milliseconds since 1970. */
   startTime: number;
-  /** Milliseconds. */
+  /** The length of time in milliseconds. */
   duration: number;
   meta?: Record<string, string>;
 }
 
-/** Sends a measurement to the monitoring with the context of the visit. It never fails. */
+/** Sends a measurement and its visit's ids to the monitoring agent. Never throws. */
 export function reportIREvent({ eventName, startTime, duration, meta }: Measurement): void {
   try {
     const context = Object.entries(getVisitContext()).map(([name, value]) => [

@@ -4,8 +4,8 @@ import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { Instana } from '@/platform/monitoring/Instana';
 
 /**
- * Tells the monitoring what the service has done with a survey. It never fails: a broken monitoring
- * must not make the survey go out again.
+ * Tells the monitoring agent what the service has done with a survey. Never throws: after an error
+ * here the app would send the survey again.
  */
 export function reportSurveyEvent(eventName: InstanaCustomEvents, surveyPk: string): void {
   try {

@@ -15,7 +15,7 @@ interface IREvent {
   ignoreAudit?: boolean;
 }
 
-/** Sends an analytics event with the context of the visit. It never fails. */
+/** Sends an event and its visit's ids to the host's analytics. Never throws. */
 export function trackIREvent({ eventName, properties, ignoreAudit = false }: IREvent): void {
   try {
     const sent = enhancePropertiesWithExtraParams(properties);
@@ -31,7 +31,7 @@ export function trackIREvent({ eventName, properties, ignoreAudit = false }: IRE
   }
 }
 
-/** In the analytics a 0, such as the group of a survey without groups, counts as unknown. */
+/** Adds the visit's ids. In the analytics an id of 0 counts as unknown. */
 export function enhancePropertiesWithExtraParams(properties?: Properties): Properties {
   const { RI_TRACE_ID, ...context } = getVisitContext();
   const known = Object.entries(context).map(([name, value]) => [name, value || UNKNOWN]);

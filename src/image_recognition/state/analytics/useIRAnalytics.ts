@@ -9,5 +9,5 @@ const trackEvent = (
 
 const analytics = { trackEvent };
 
-/** The same operation at each drawing, so that effects can depend on it. */
+/** Always answers the same function, so that effects can depend on `trackEvent`. */
 export const useIRAnalytics = () => analytics;

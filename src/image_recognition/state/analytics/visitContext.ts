@@ -3,7 +3,7 @@ import { getIRTraceID } from '@/image_recognition/state/audit/getIRTraceID';
 
 export const UNKNOWN = 'unknown';
 
-/** What tells to which survey of which visit an event belongs. */
+/** The ids that tell to which visit and which survey an event belongs. */
 export function getVisitContext() {
   const params = irParams.get();
   return {

@@ -1,4 +1,4 @@
-/** Which part of image recognition speaks in an audit line. */
+/** The tags of audit lines: each one names a part of image recognition. */
 export const LoggerModules = {
   IR_SPLASH_SCREEN: 'IR_SPLASH_SCREEN',
   IR_MODULE_REMOVE_ALL_PHOTOS: 'IR_REMOVE_ALL_PHOTOS',

@@ -4,16 +4,16 @@ import type { SessionContext } from '@/image_recognition/state/enums/session';
 import { getTracePrefix } from '@/image_recognition/state/audit/getTracePrefix';
 
 interface AuditRequest {
-  /** Who speaks. */
+  /** The parts of image recognition that the line is about. */
   modules: LoggerModule | LoggerModule[];
   message: string;
   isInfo?: boolean;
   isError?: boolean;
-  /** Whose trace id the line carries; the context that runs now when absent. */
+  /** The context whose trace id the line gets; by default the one that runs now. */
   traceContext?: SessionContext;
 }
 
-/** Writes one line into the host's audit log. Records go into it through `stringifyForLog`. */
+/** Writes a line into the host's audit log. `stringifyForLog` makes records fit for the message. */
 export function audit({ modules, message, isInfo, isError, traceContext }: AuditRequest): void {
   const tags = [modules].flat().map((module) => `[${module}]`);
   const marks = `${isInfo ? ' - [INFO]' : ''}${isError ? ' - [ERROR]' : ''}`;

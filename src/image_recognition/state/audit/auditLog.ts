@@ -8,7 +8,7 @@ export interface AuditLog {
   error(message: string): void;
 }
 
-/** The audit lines of one place in the code; they carry the trace id of the given context. */
+/** Makes a function that writes audit lines with these tags and the given context's trace id. */
 export function auditLog(
   modules: LoggerModule | LoggerModule[],
   traceContext?: SessionContext,

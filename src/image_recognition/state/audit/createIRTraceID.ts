@@ -5,7 +5,7 @@ import {
   irForegroundTraceId,
 } from '@/image_recognition/state/signals/sessionSignals';
 
-/** Gives the context a new trace id, and answers it once it is in force. */
+/** Gives the context a new trace id, and answers the id once audit lines carry it. */
 export async function createIRTraceID(
   context: SessionContext = SessionContext.FOREGROUND,
 ): Promise<string> {

@@ -7,7 +7,7 @@ import {
 } from '@/image_recognition/state/signals/sessionSignals';
 import { isIRModuleRunningInForeground } from '@/image_recognition/state/foreground/isIRModuleRunningInForeground';
 
-/** The trace id of the context, or else of the one that runs now. */
+/** The trace id of the given context, or without one of the context that runs now. */
 export function getIRTraceID(context?: SessionContext): string | null {
   if (context) return readTraceId(context);
 

@@ -3,7 +3,10 @@ import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog
 import { writeHostLog } from '@/image_recognition/state/audit/writeHostLog';
 import { getTracePrefix } from '@/image_recognition/state/audit/getTracePrefix';
 
-/** The older writer: its errors go to the host's error log, and its lines look a little different. */
+/**
+ * An older form of `audit`: errors go to the host's error log, and the lines look a little
+ * different.
+ */
 export function logAudit(module: LoggerModule, message: string, isError = false): void {
   const line = `${getTracePrefix()}[${module}]${isError ? ' - [ERROR] - ' : ' '}${message}`;
   writeHostLog(isError ? 'logErrorMessage' : 'audit', line);

@@ -3,7 +3,7 @@ import { runInDevMode } from '@/services/runInDevMode';
 
 export const IMAGE_RECOGNITION = 'IMAGE_RECOGNITION';
 
-/** A host without its log, or with a broken one, must not stop a survey. */
+/** Never throws: a host whose log is missing or broken must not stop a survey. */
 export function writeHostLog(operation: 'audit' | 'logErrorMessage', line: string): void {
   runInDevMode(() => {
     // eslint-disable-next-line no-console
@@ -12,6 +12,6 @@ export function writeHostLog(operation: 'audit' | 'logErrorMessage', line: strin
   try {
     Logger[operation](line, IMAGE_RECOGNITION);
   } catch {
-    // There is no other place to tell.
+    // There is no other log that could take the line.
   }
 }

@@ -1,16 +1,17 @@
 import { Resources } from '@/i18n/Resources';
 
 export interface BeaconCatalogEntry {
-  /** Screen, area and function, joined by points. */
+  /** The beacon's screen, area and function, joined by dots. */
   id: string;
-  /** The highest of those that may show wins. */
+  /** Of the beacons that could show, the one with the highest priority does. */
   priority: number;
-  /** On how many days it shows at most. */
+  /** The beacon shows on this many days at most. */
   maxOccurrences: number;
-  /** Translation keys. */
+  /** The translation keys of the tooltip's texts. */
   tooltip: { titleKey: string; descriptionKey: string };
 }
 
+/** The tooltips that explain a control of the camera until the promoter has closed them. */
 export const BEACON_CATALOG: BeaconCatalogEntry[] = [
   {
     id: 'camera.tools-menu.discovery',

@@ -5,13 +5,13 @@ import type { KeyValueStore } from '@/platform/storage/KeyValueStore';
 /** What the device remembers of a beacon. */
 export interface BeaconState {
   id: string;
-  /** On how many days it was shown. */
+  /** The number of days on which the beacon was shown. */
   viewCount: number;
-  /** Off for good. */
+  /** Whether the promoter has closed the beacon, which then never shows again. */
   dismissed: boolean;
-  /** The last day on which it was shown, as yyyy-MM-dd. */
+  /** The last day on which the beacon was shown, as yyyy-MM-dd. */
   lastSessionDate: string | null;
-  /** ISO 8601, as `lastSeenAt`. */
+  /** When the beacon was first shown, in ISO 8601, like `lastSeenAt`. */
   firstSeenAt: string | null;
   lastSeenAt: string | null;
 }
@@ -19,7 +19,7 @@ export interface BeaconState {
 const LAST_SESSION_DATE_KEY = 'beacon:lastSessionDate';
 const keyOf = (id: string): string => `beacon:${id}`;
 
-/** A device that can't read or write only shows a beacon once too often. */
+/** Never throws: when a state can't be read or stored, a beacon only shows once too often. */
 export class BeaconStateRepository {
   constructor(private readonly storage: KeyValueStore = openKeyValueStore('ir.beacons')) {}
 

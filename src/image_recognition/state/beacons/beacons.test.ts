@@ -13,7 +13,7 @@ const [TOOLS, ANGLE, FAQ] = [
 ];
 const repository = new BeaconStateRepository();
 
-/** Opens image recognition on that day. */
+/** Opens image recognition on the given day of May. */
 function open(day: number) {
   clearZustandStore();
   testHost.calls.length = 0;

@@ -6,16 +6,16 @@ export interface BeaconRegistration {
   id: string;
   enabled: boolean;
   priority: number;
-  /** Milliseconds since the epoch. */
+  /** When the control appeared, in milliseconds since 1970. */
   registeredAt: number;
-  /** The screen's name in the analytics, if not the first part of the id. */
+  /** The screen's name in the analytics; by default the first part of the id. */
   scope?: string;
 }
 
 export const isEligible = (entry: BeaconCatalogEntry, state?: BeaconState): boolean =>
   !state || (!state.dismissed && state.viewCount < entry.maxOccurrences);
 
-/** The one beacon to show. Among equals the one that was registered first. */
+/** The one beacon to show; of several with the same priority, the one that was registered first. */
 export function computeActive(
   registry: ReadonlyMap<string, BeaconRegistration>,
   states: ReadonlyMap<string, BeaconState>,

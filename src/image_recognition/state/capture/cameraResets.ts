@@ -21,7 +21,7 @@ export function clearStoreModuleAndPreviewUseCase(): void {
   hasClosedThirdPhotoDialog.set(false);
 }
 
-/** After a stitched module was stored. */
+/** Resets the signals after a stitched module was stored. */
 export function finishInsufficientDistanceModuleSignals(): void {
   hasClosedThirdPhotoDialog.set(false);
   clearStoreModuleAndPreviewUseCase();
@@ -33,10 +33,10 @@ export function clearCameraStoreUseCase(): void {
   useCameraStore.getState().resetCameraScreenState();
 }
 
-/** For the closing of the first-generation camera. */
+/** Resets the signals when the first-generation camera closes. */
 export const clearSignalsOnCloseScreen = (): void => void onNextTick(clearModuleSignals);
 
-/** For the closing of the second-generation camera. */
+/** Resets the signals when the second-generation camera closes. */
 export function clearCameraSignals(): void {
   onNextTick(() => {
     clearModuleSignals();

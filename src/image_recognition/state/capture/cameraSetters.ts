@@ -30,7 +30,7 @@ export const saveUserHasChangePhotoMode = (hasChanged: boolean): void =>
 export const initializeCameraRef = (cameraRef: CameraRef): void =>
   void onNextTick(() => useCameraStore.getState().setCameraRef(cameraRef));
 
-/** The module that waits for the promoter's confirmation. */
+/** Keeps the module that waits for the promoter's confirmation. */
 export const saveCameraPreview = (module: CapturedModule | null): void =>
   void onNextTick(() => useCameraPreviewStore.getState().setCameraPreview(module));
 
@@ -52,7 +52,7 @@ export function saveActiveCameraState(state: ActiveCameraState): void {
   useCameraStore.getState().setActiveCameraIsUltraWideSupported(state.isUltraWideSupported);
 }
 
-/** The sensors report many times a second. */
+/** Throttled, because the sensors report many times a second. */
 export const saveCurrentAngleStatus = throttle(
   (status: AngleReading | null) => useCameraStore.getState().setCurrentAngleStatus(status),
   500,

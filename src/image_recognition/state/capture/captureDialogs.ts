@@ -33,7 +33,10 @@ export function clearDialogSignalsUseCase(): void {
   isVisibleDiscardPhotoDialog.set(false);
 }
 
-/** After a change of the capture protocol; the screens follow one change at a time. */
+/**
+ * Resets the dialogs after a change of the capture protocol, one signal after the other: the
+ * screens react to each change by itself.
+ */
 export function changeCameraProtocolUseCase(): void {
   setSignalAsync(isVisibleDiscardPhotoDialog, false);
   setTimeout(() => userHasConfirmedDiscardPhoto.set(false), 1);

@@ -4,8 +4,8 @@ import * as session from '@/image_recognition/state/signals/sessionSignals';
 import { setSignalAsync } from '@/image_recognition/state/signals/setSignalAsync';
 
 /**
- * For the start and the end of a session. What is written with `setSignalAsync` after this call
- * stays.
+ * Resets the signals at the start and the end of a session. Values that are written with
+ * `setSignalAsync` after this call stay.
  */
 export function clearSignalsStoreUseCase(): void {
   setSignalAsync(session.currentSurveyPk, null);

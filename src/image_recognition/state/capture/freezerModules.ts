@@ -14,14 +14,19 @@ const getFreezerModules = () =>
 
 export const getLastFreezerModule = (): CapturedModule | undefined => getFreezerModules().at(-1);
 
-/** The freezer number of the next chest-freezer photo; its file name has numbers of its own. */
+/**
+ * The freezer number of the next chest-freezer photo. The photo's file name can have another one.
+ */
 export function getNextFreezerIndex(): number {
   const lastIndex = getLastFreezerModule()?.freezerIndex;
   if (lastIndex && keepCurrentFreezerModule.get()) return lastIndex;
   return Math.max(0, ...getFreezerModules().map(({ freezerIndex = 0 }) => freezerIndex)) + 1;
 }
 
-/** Adds the chest-freezer photo to the survey's modules and asks what the next one belongs to. */
+/**
+ * Adds the chest-freezer photo to the survey's modules, and asks whether the next photo shows the
+ * same freezer.
+ */
 export function storeCurrentFreezerModule(): void {
   const module = currentModule.get();
   if (!module) return;

@@ -19,7 +19,9 @@ export function storeSufficientDistanceModule(): void {
   cameraPhotoModules.set([...cameraPhotoModules.get(), module]);
 }
 
-/** Adds the confirmed photo to the stitched module, and answers how many photos that has now. */
+/**
+ * Adds the confirmed photo to the stitched module, and answers how many photos the module has now.
+ */
 export function storeInsufficientDistanceModulePhoto(): number {
   const { cameraPreview, setCameraPreview } = useCameraPreviewStore.getState();
   if (!cameraPreview) return 0;
@@ -29,7 +31,7 @@ export function storeInsufficientDistanceModulePhoto(): number {
   const photo = cameraPreview.photos.at(0);
   const isNew = photo && !photos.some(({ uri }) => uri === photo.uri);
   const added = isNew ? [{ uri: photo.uri, landscape: photo.landscape }] : [];
-  // A new record: the open camera hears of no change inside one.
+  // A new record, because the open camera doesn't notice a change inside the old one.
   const grown = { ...module, photos: [...photos, ...added] };
   currentModule.set(grown);
   setCameraPreview(null);

@@ -1,4 +1,4 @@
-/** The lens of the back camera. */
+/** The lenses of the back camera. */
 export const CameraPhysicalDevice = {
   ULTRA_WIDE: 'ultra-wide-angle-camera',
   WIDE: 'wide-angle-camera',
@@ -30,7 +30,7 @@ export const ImageResizeModes = {
 
 export type ImageResizeModes = (typeof ImageResizeModes)[keyof typeof ImageResizeModes];
 
-/** Also answers the name of each factor. */
+/** The zoom factors by name, and the names by factor. */
 export const ZoomFactor = {
   ZOOM_0_5X: 0.5,
   ZOOM_1X: 1,
@@ -65,7 +65,7 @@ const names = {
   UNKNOWN: 'UNKNOWN',
 } as const;
 
-/** Also answers the name of each value. */
+/** The orientations by name, and the names by orientation. */
 export const ScreenOrientation = {
   ...names,
   'PORTRAIT-UPSIDEDOWN': 'PORTRAIT_UPSIDEDOWN',

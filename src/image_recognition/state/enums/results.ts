@@ -22,7 +22,7 @@ export const AssortmentStatus = {
 
 export type AssortmentStatus = (typeof AssortmentStatus)[keyof typeof AssortmentStatus];
 
-/** The fields of the result details form, named as in the result item. */
+/** The fields of the result details form, named as in `ResultItem`. */
 export const ResultFormFields = {
   STATUS: 'status',
   PRESENCE: 'presence',
@@ -47,7 +47,7 @@ export const ResultFormFields = {
 
 export type ResultFormFields = (typeof ResultFormFields)[keyof typeof ResultFormFields];
 
-/** The names of the entries in a product's change set. */
+/** The names under which a product's corrected fields are stored. */
 export const ResultDetailsFormChangedFields = {
   PRESENCE: 'PRESENCE',
   PRESENCE_TEXT: 'PRESENCE_TEXT',
@@ -73,7 +73,7 @@ export const ResultDetailsFormChangedFields = {
 export type ResultDetailsFormChangedFields =
   (typeof ResultDetailsFormChangedFields)[keyof typeof ResultDetailsFormChangedFields];
 
-/** The change entries that the edit-result sync knows by name; stored changes can have others. */
+/** The corrected fields that the sync knows by name; stored corrections can have others. */
 export const EEditField = {
   PRESENCE: 'PRESENCE',
   PRESENCE_TEXT: 'PRESENCE_TEXT',
@@ -105,7 +105,7 @@ export type ResultScreenType = (typeof ResultScreenType)[keyof typeof ResultScre
 export const ResultType = {
   PRODUCT: 'PRODUCT',
   GROUPING: 'GROUPING',
-  /** A heading of the grouped result list; the service knows no such thing. */
+  /** A heading in the grouped result list; the service never sends this type. */
   GROUP: 'GROUP',
 } as const;
 
@@ -120,7 +120,7 @@ export const ResultScreenPresenceLabel = {
 export type ResultScreenPresenceLabel =
   (typeof ResultScreenPresenceLabel)[keyof typeof ResultScreenPresenceLabel];
 
-/** The host sends these names. */
+/** What results can be grouped by; the names are those of the host's configuration. */
 export const ResultGroupingDimension = {
   CATEGORY: 'CATEGORY',
   BRAND: 'BRAND',

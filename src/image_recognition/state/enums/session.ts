@@ -21,5 +21,5 @@ export type StartSyncOrigin = (typeof StartSyncOrigin)[keyof typeof StartSyncOri
 export const HEADER_CUSTOM_INFO = 'headerCustomInfo';
 export const GROUP_CUSTOM_INFO = 'groupCustomInfo';
 
-/** The "Z" at its end is a plain letter: format UTC with it, never local time. */
+/** Only for times in UTC: the "Z" at the end is a plain letter and converts nothing. */
 export const DATE_FORMAT = "yyyy-MM-dd'T'HH:mm:ss.SSS'Z'";

@@ -9,8 +9,8 @@ const inFlight = new Set<AbortController>();
 let abortions = 0;
 
 /**
- * A `fetch` that gives up after 30 seconds or when the internet can't be reached any more, and that
- * `abortAllRequests` ends.
+ * A `fetch` that gives up after 30 seconds or when the internet is out of reach, and that
+ * `abortAllRequests` can cancel.
  */
 export async function apolloFetch(
   address: RequestInfo | URL,
@@ -37,7 +37,10 @@ export async function apolloFetch(
   }
 }
 
-/** The phones' `fetch` answers with the headers; a body that never ends would escape the limit. */
+/**
+ * Reads the whole body, too: the phones' `fetch` ends with the headers, so the time limit would
+ * miss a body that never ends.
+ */
 async function fetchWhole(address: RequestInfo | URL, options: RequestInit): Promise<Response> {
   const response = await fetch(address, options);
   const body = await response.text();
@@ -45,13 +48,16 @@ async function fetchWhole(address: RequestInfo | URL, options: RequestInit): Pro
   return new Response(body || null, { status, statusText, headers });
 }
 
-/** The phones' `fetch` names a cancelled request differently on each system, or never ends it. */
+/**
+ * Fails as soon as the request is cancelled. The phones' own `fetch` may not end then, and its
+ * error has another name on each system.
+ */
 const failOnAbort = (signal: AbortSignal): Promise<never> =>
   new Promise((_, reject) => {
     signal.addEventListener('abort', () => reject(new DOMException('Aborted', 'AbortError')));
   });
 
-/** Cancels every running request; their failures carry the mark of `getForegroundAborted`. */
+/** Cancels every running request; `getForegroundAborted` recognises their failures. */
 export function abortAllRequests(): void {
   const controllers = [...inFlight];
   auditLog(LoggerModules.IR_APOLLO_CLIENT).info(`Aborting all requests - ${controllers.length}`);
@@ -64,5 +70,7 @@ export function abortAllRequests(): void {
   }
 }
 
-/** How often all requests were cancelled: a longer work can tell whether it happened meanwhile. */
+/**
+ * How often all requests were cancelled. Compare two counts to see whether it happened in between.
+ */
 export const countAbortions = (): number => abortions;

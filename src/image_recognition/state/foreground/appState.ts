@@ -22,6 +22,6 @@ export function clearAppStatePersistence(appState: string): void {
   forgetRunningModule();
 }
 
-/** For the process start: no screen is open then, but after a crash the marker still says so. */
+/** Needed at the app's start: after a crash, the screens still count as open. */
 export const forgetRunningModule = (): void =>
   keyValueStorage.set(MMKVKeys.IR_MODULE_RUNNING, false);

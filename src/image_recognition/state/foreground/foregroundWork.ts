@@ -8,7 +8,7 @@ import { abortAllRequests } from '@/image_recognition/state/foreground/apolloFet
 export const storeWorkForegroundAbortController = (controller: AbortController): void =>
   setSignalAsync(workForegroundAbortControllerSignal, controller);
 
-/** Cancels the work of the open screens and every request, and answers when that is done. */
+/** Cancels the work of the open screens and every request; the promise ends when that is done. */
 export const executeWorkForegroundAbortController = (
   modules: LoggerModule | LoggerModule[] = LoggerModules.IR_SPLASH_SCREEN,
 ): Promise<void> =>

@@ -1,11 +1,11 @@
 let outages = 0;
 
-/** A service gave no answer, or said that it can't work now: that tells nothing about the request. */
+/** Notes that a service gave no answer or can't work now, which isn't the request's fault. */
 export function noteOutage(): void {
   outages++;
 }
 
-/** How many there were: a longer work can tell whether one happened meanwhile. */
+/** The number of outages so far. Compare two counts to see whether there was one in between. */
 export const countOutages = (): number => outages;
 
 /** 401: the account has to log in anew; 429: too many requests at once. */

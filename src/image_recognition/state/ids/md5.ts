@@ -1,4 +1,7 @@
-/** RFC 1321 for up to 55 characters of ASCII, all that the survey uids need: one block. */
+/**
+ * The MD5 digest (RFC 1321) of up to 55 ASCII characters, which fit into one block; survey uids
+ * need no more.
+ */
 export function md5(text: string): string {
   const block = new Uint32Array(16);
   const bytes = [...text].map((character) => character.charCodeAt(0)).concat(0x80);
@@ -30,7 +33,7 @@ const SHIFTS = [
   [6, 10, 15, 21],
 ];
 
-/** The step's function of three words, and which word of the block it takes. */
+/** Mixes three words as the step demands, and tells which word of the block the step adds. */
 function mix(step: number, b: number, c: number, d: number): [number, number] {
   if (step < 16) return [(b & c) | (~b & d), step];
   if (step < 32) return [(d & b) | (~d & c), (5 * step + 1) % 16];

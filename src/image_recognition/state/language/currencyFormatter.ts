@@ -2,11 +2,11 @@ export interface CurrencyFormat {
   decimalSeparator: string;
   thousandsSeparator: string;
   symbol: string;
-  /** Digits behind the decimal separator. */
+  /** The number of digits after the decimal separator. */
   significantDigits?: number;
 }
 
-/** Writes an amount as "R$ 1.234,50"; what is no number counts as 0. */
+/** Writes an amount as "R$ 1.234,50"; a value that is no number counts as 0. */
 export function currencyFormatter(
   value: number,
   { decimalSeparator, thousandsSeparator, symbol, significantDigits = 2 }: CurrencyFormat,

@@ -20,6 +20,6 @@ const configure = (language?: Language): LanguageConfiguration => ({
 
 export const DEFAULT_LANGUAGE_CONFIG = configure(Language.PT_BR);
 
-/** How the current user reads prices and measures. */
+/** The current user's formats for prices and measures. */
 export const getLanguageConfigurations = (): LanguageConfiguration =>
   configure(getPreferredLanguage());

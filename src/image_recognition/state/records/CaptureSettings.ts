@@ -2,7 +2,7 @@ import type { PhotoQualityBalance } from '@/image_recognition/state/enums/camera
 
 export interface CaptureSettings {
   photoOutputMegapixels: number;
-  /** In percent. */
+  /** The JPEG quality in percent. */
   imageQuality: number;
   photoQualityBalance: PhotoQualityBalance;
 }

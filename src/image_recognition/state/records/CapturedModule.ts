@@ -8,11 +8,11 @@ import type {
 import type { Landscape, ZoomFactor } from '@/image_recognition/state/enums/camera';
 
 export interface CapturedPhoto {
-  /** With or without "file://". */
+  /** The photo's path, with or without "file://" before it. */
   uri: string;
   /** Absent for an upright photo. */
   landscape?: Landscape;
-  /** Of the photo as it was taken; known for fresh ones only. */
+  /** The photo's size when it was taken; not always known. */
   width?: number;
   height?: number;
 }
@@ -31,7 +31,7 @@ export interface CaptureMetrics {
 export interface ModuleMetadata {
   cameraLensType?: ZoomFactor;
   captureMetrics?: CaptureMetrics;
-  /** Milliseconds since the epoch. */
+  /** When all photos were uploaded for validation, in milliseconds since 1970. */
   startedValidationTime?: number;
 }
 
@@ -41,21 +41,25 @@ export interface CapturedModule {
   protocol: PhotoMode;
   displayType: JobDisplayType;
   landscape?: Landscape;
-  /** Up to three for a stitched module, else one. */
+  /** Up to three photos for a stitched module, else one. */
   photos: CapturedPhoto[];
   validationStatus: ValidationStatus;
   metadata?: ModuleMetadata;
   tags: ModuleTags[];
-  /** Its number among the survey's shelf modules, from 1; chest-freezer photos have none. */
+  /**
+   * The module's number among the survey's shelf modules, from 1; chest-freezer photos have none.
+   */
   moduleIndex?: number;
-  /** Its place among all of the survey's modules, from 1. */
+  /** The module's place among all of the survey's modules, from 1. */
   displayIndex?: number;
   /** The number of the chest freezer, from 1. */
   freezerIndex?: number;
   /** The photo's number within its freezer, from 1. */
   freezerPhotoIndex?: number;
-  /** The key of its pre-processing job, once there is one. */
+  /** The key of the module's pre-processing job, once there is one. */
   jobPk?: string;
-  /** An empty entry for a problem that this version doesn't know. */
+  /**
+   * Why the photos were rejected; undefined stands for a problem that this version doesn't know.
+   */
   validationProblems?: (ValidationProblems | undefined)[];
 }

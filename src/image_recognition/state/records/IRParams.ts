@@ -6,9 +6,9 @@ export interface IRParams {
   surveyKey?: string;
   id_field: number | string;
   groupId?: number;
-  /** The two ids as the host wrote them: the result for the host names them again. */
+  /** The two ids exactly as the host wrote them; the result for the host repeats them. */
   hostIds?: { id_field?: unknown; groupId?: unknown };
-  /** A code; its text is `groupTypeText`. */
+  /** The group type's code; `groupTypeText` is its text. */
   groupType?: number | string;
   groupTypeText: string;
   formId: number;
@@ -21,7 +21,7 @@ export interface IRParams {
   /** The employee's name. */
   nomeColaborador?: string;
   appVersion?: string;
-  /** JSON text. */
+  /** What the host knows about the survey and its items, as JSON text. */
   customInfo?: string;
   configsParsed?: IRConfigs;
   [name: string]: unknown;

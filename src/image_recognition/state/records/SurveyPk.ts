@@ -1,7 +1,7 @@
 /** The recognition service's key of a survey. */
 export interface SurveyPk {
   value: string;
-  /** For keys that tell which capture they belong to; today's don't. */
+  /** The survey's uid, for keys that tell it; those of today don't. */
   uid?: string;
 }
 

@@ -1,6 +1,6 @@
 import { settings } from '@/platform/settings';
 
-/** The tenant's host, by the name of the tenant. */
+/** The tenant's host name, such as "acme.mirvo.example" for the tenant "acme". */
 export function getTenant(tenantName: unknown): string {
   const name = typeof tenantName === 'string' ? tenantName.trim() : '';
   if (!name) {

@@ -1,6 +1,6 @@
 import { runInDevMode } from '@/services/runInDevMode';
 
-/** Reads a list that the host's configuration may hold as one value, with numbers for texts. */
+/** Reads a list of texts from the host's configuration; a single value and numbers count, too. */
 export function normalizeToStringArray(value: unknown, fieldName: string): string[] {
   if (value === undefined || value === null) return [];
   if (Array.isArray(value)) return value.flatMap(normalize);

@@ -3,7 +3,7 @@ import type { UserParams } from '@/image_recognition/state/records/UserParams';
 
 type StoredText = string | null | undefined;
 
-/** The stored texts as the values that the screens use. */
+/** Turns the stored texts into the values that the screens use. */
 export function parseUserParamsEntityToParams(
   stored: Partial<UserParamsRecord>,
 ): UserParams & { tenant: string; userName: string } {

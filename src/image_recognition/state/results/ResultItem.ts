@@ -1,6 +1,6 @@
 import type { ResultType, AssortmentStatus } from '@/image_recognition/state/enums/results';
 
-/** The service says null where it doesn't know: neither true nor false, and not 0. */
+/** The service sends null for an unknown value, which is neither false nor 0. */
 type Known<Value> = Value | null;
 
 /** A recognised product or grouping. It is never changed in place: a corrected copy replaces it. */
@@ -9,7 +9,7 @@ export interface ResultItem {
   ean: string;
   name: string;
   type: Exclude<ResultType, 'GROUP'>;
-  /** Belongs to the client's own portfolio, not to a competitor's. */
+  /** Whether the product belongs to the client's own portfolio, not to a competitor's. */
   own?: Known<boolean>;
   /** The value of the presence option that the promoter chose. */
   status?: string;
@@ -31,7 +31,7 @@ export interface ResultItem {
   priceTagType?: string;
   priceTagged?: boolean;
   assortmentStatus?: Known<AssortmentStatus>;
-  /** When the promoter last corrected it, in milliseconds since the epoch. */
+  /** When the promoter last corrected the item, in milliseconds since 1970. */
   lastUpdated?: number;
   categoryId?: Known<string>;
   categoryName?: Known<string>;
@@ -41,6 +41,6 @@ export interface ResultItem {
   superCategoryName?: Known<string>;
   lineId?: Known<string>;
   lineName?: Known<string>;
-  /** In the grouped list only: its share of its top-level group, in percent. */
+  /** The item's share of its top-level group in percent; only in the grouped list. */
   aggregatedPercentage?: number;
 }

@@ -18,11 +18,11 @@ export interface ResultScreenConfig {
   isPromotionalTagsEnabled: boolean;
   priceTagTypeOptions: PriceTagTypeOption[];
   presenceFields: PresenceOption[];
-  /** Names as in `mapResultFormFieldsToEditField`. */
+  /** The shown fields, with the names of `mapResultFormFieldsToEditField`. */
   visibleFields: string[];
   readOnlyFields: string[];
   shouldShowMultiplePrices: boolean;
-  /** As the host sent them: see `resolveResultGroupingConfig`. */
+  /** How to group the result, as the host sent it; `resolveResultGroupingConfig` checks it. */
   aggregationHierarchy?: string[];
   aggregationField?: string;
 }

@@ -5,7 +5,7 @@ import {
 } from '@/image_recognition/state/results/ResultScreenConfig';
 import { mapResultFormFieldsToEditField } from '@/image_recognition/state/records/mapResultFormFieldsToEditField';
 
-/** Whether the field is shown and not read-only, whatever may be done with the result itself. */
+/** Whether the field is shown and not read-only; the whole result can still be read-only. */
 export function isFieldWritable(
   field: ResultFormFields,
   { visibleFields, readOnlyFields }: Partial<ResultScreenConfig>,

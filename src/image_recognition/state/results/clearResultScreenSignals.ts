@@ -4,7 +4,7 @@ import { defaultResultScreenFilter } from '@/image_recognition/state/results/Res
 import { onNextTick } from '@/image_recognition/state/signals/onNextTick';
 import * as signals from '@/image_recognition/state/signals/resultSignals';
 
-/** For the closing of image recognition; the remote flags stay. */
+/** Resets the results when image recognition closes; the remote flags stay. */
 export function clearResultScreenSignals(): void {
   onNextTick(() => {
     signals.resultScreenConfig.set(defaultResultScreenConfig);

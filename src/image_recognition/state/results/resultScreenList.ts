@@ -10,12 +10,14 @@ import {
   shouldGroupResultListProducts,
 } from '@/image_recognition/state/signals/resultSignals';
 
-/** Shows another result. */
+/** Shows these items in place of the former result. */
 export function initResultScreenList(items: ResultItem[]): void {
   void runInTurn([() => resultScreenList.set(items), listCategories, groupList]);
 }
 
-/** Puts corrected items in the place of those with the same EAN. Ends once the screens have them. */
+/**
+ * Replaces the items that have the same EAN. The promise ends once the screens have the new ones.
+ */
 export function batchUpdateResultScreenList(items: readonly ResultItem[]): Promise<void> {
   // Items without an EAN can't be told apart: one would take the place of them all.
   const corrected = new Map(items.filter(({ ean }) => ean).map((item) => [item.ean, item]));
@@ -34,7 +36,7 @@ async function runInTurn([step, ...later]: (() => void)[]): Promise<void> {
   });
 }
 
-// The later steps read the list anew: the results can have been closed since the first.
+// The later steps read the list anew, because the result may have been closed in the meantime.
 
 function listCategories(): void {
   const names = new Map<string, string>();

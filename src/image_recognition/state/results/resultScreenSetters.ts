@@ -33,7 +33,7 @@ export const updateActiveTab = (tab: Tabs): void => setSignalAsync(resultScreenA
 
 export const updateIsMassEdit = (isOn: boolean): void => setSignalAsync(isMassEditing, isOn);
 
-/** Selects the product, or no longer. */
+/** Selects the product, or deselects a selected one. */
 export function updateMassEditingSelectedProducts(ean: string): void {
   onNextTick(() => {
     const selected = massEditingSelectedProducts.get();

@@ -12,7 +12,10 @@ export const canUseUltraWideCamera = (): boolean =>
   useCameraStore.getState().isUltraWideCameraAccessProfileEnabled ||
   isCurrentUserInList(usersAllowedUseUltraWideCamera.get());
 
-/** The user is listed; the second-generation camera may be on for everybody as well. */
+/**
+ * Whether the user is on the list for the second-generation camera, which a flag can also turn on
+ * for everybody.
+ */
 export const canUseCameraV2 = (): boolean =>
   isCurrentUserInList(useCameraStore.getState().usersAllowedUseCameraV2);
 

@@ -2,7 +2,7 @@ import { getAvailableCameraModes } from '@/image_recognition/state/rules/getAvai
 import { PhotoMode } from '@/image_recognition/state/enums/modules';
 import { shouldSkipHomeScreen } from '@/image_recognition/state/signals/resultSignals';
 
-/** The home screen is needed where a chest freezer is one of several choices. */
+/** Even with the flag, the home screen shows where a chest freezer is one of several choices. */
 export function shouldNavigateDirectlyToCamera(): boolean {
   const modes = getAvailableCameraModes();
   return (

@@ -1,4 +1,4 @@
-/** Nothing, a blank text, or an object or list without entries. */
+/** Whether a value is missing, a blank text, or an object or list without entries. */
 export function isEmpty(value: unknown): boolean {
   if (value == null) return true;
   if (typeof value === 'string') return !value.trim();

@@ -12,11 +12,11 @@ export const defaultZoomMode: ZoomMode = {
   zoomFactor: ZoomFactor.ZOOM_1X,
 };
 
-/** The capture protocol. */
+/** The camera's capture protocol. */
 export const currentPhotoMode = createSignal<PhotoMode>(PhotoMode.SUFFICIENT);
 export const currentZoomMode = createSignal(defaultZoomMode);
 
-/** Remote flags; the users are ids separated by ";". */
+/** Remote flags; a list of users consists of ids separated by ";". */
 export const shouldUseUltraWideCamera = createSignal(false);
 export const usersAllowedUseUltraWideCamera = createSignal('');
 export const isTutorialIRCameraEnabled = createSignal(true);

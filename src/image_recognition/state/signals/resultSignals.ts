@@ -10,7 +10,7 @@ import { createSignal } from '@/services/createSignal';
 
 export const resultScreenConfig = createSignal(defaultResultScreenConfig);
 export const resultScreenFilters = createSignal(defaultResultScreenFilter);
-/** What is chosen in an open filter sheet and not applied yet. */
+/** The choice in an open filter sheet, until the promoter applies it. */
 export const temporaryResultScreenFilters = createSignal(defaultResultScreenFilter);
 /** The addresses of the recognised photos. */
 export const resultScreenImages = createSignal<string[]>([]);
@@ -20,11 +20,11 @@ export const resultScreenGroupedList = createSignal<ResultGroup[]>([]);
 export const resultScreenActiveTab = createSignal<Tabs>(Tabs.AVAILABLE);
 
 export const isMassEditing = createSignal(false);
-/** EANs in the order of their selection. */
+/** The selected products' EANs in the order of selection. */
 export const massEditingSelectedProducts = createSignal<string[]>([]);
 export const resultScreenEditedWithMassEdit = createSignal(false);
 
-/** Remote flags; they outlast the closing of the results. */
+/** Remote flags, which stay when the results are closed. */
 export const shouldShowPromotionalTags = createSignal(false);
 export const shouldSkipHomeScreen = createSignal(false);
 export const shouldGroupResultListProducts = createSignal(false);

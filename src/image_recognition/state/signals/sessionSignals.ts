@@ -13,11 +13,11 @@ export const moduleToEdit = createSignal<CapturedModule | null>(null);
 export const irParams = createSignal<IRParams | null>(null);
 export const userParams = createSignal<UserParams | null>(null);
 export const currentSurveyPk = createSignal<string | null>(null);
-/** The survey's key came from the developer's configuration, not from the service. */
+/** Whether the survey's key came from the developer's configuration, not from the service. */
 export const isSurveyPkMocked = createSignal(false);
 export const expectedTotalModules = createSignal<number | null>(null);
 
-/** The next chest-freezer photo belongs to the same freezer. */
+/** Whether the next chest-freezer photo shows the same freezer. */
 export const keepCurrentFreezerModule = createSignal(false);
 export const isVisibleFreezerCameraDialog = createSignal(false);
 export const lastFreezerIndex = createSignal(1);
@@ -33,11 +33,11 @@ export const userHasConfirmedDiscardPhoto = createSignal(false);
 export const appOrientation = createSignal<ScreenOrientation>(ScreenOrientation.PORTRAIT);
 export const sensorOrientation = createSignal<SensorOrientation>(SensorOrientation.UNKNOWN);
 
-/** The connection banner may show. */
+/** Whether the connection banner may show. */
 export const isBannerViewVisible = createSignal(false);
 export const isPromotionalTagsEnabled = createSignal(false);
 
 export const irForegroundTraceId = createSignal<string | null>(null);
 export const irBackgroundTraceId = createSignal<string | null>(null);
-/** Ends the work that belongs to the open screens. */
+/** Cancels the work that belongs to the open screens. */
 export const workForegroundAbortControllerSignal = createSignal<AbortController | null>(null);

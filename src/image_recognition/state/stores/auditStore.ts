@@ -1,7 +1,7 @@
 import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules, type LoggerModule } from '@/image_recognition/state/audit/LoggerModules';
 
-/** The one line that a store's action writes. */
+/** Writes the audit line of a store's action. */
 export const auditStore = (
   storeName: string,
   message: string,

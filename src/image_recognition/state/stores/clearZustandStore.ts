@@ -24,5 +24,5 @@ const stores = [
   useForegroundSyncStore,
 ];
 
-/** Every store of image recognition back to its start, in the order in which the log shows them. */
+/** Resets every store of image recognition, in the order in which the log shows them. */
 export const clearZustandStore = (): void => stores.forEach((store) => store.getState().reset());

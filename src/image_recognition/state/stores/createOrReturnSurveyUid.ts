@@ -3,7 +3,7 @@ import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { generateV4Uuid } from '@/image_recognition/state/ids/generateV4Uuid';
 import { useSurveyStore } from '@/image_recognition/state/stores/useSurveyStore';
 
-/** The current survey's uid, made when it is first needed. */
+/** The current survey's uid, which is made when it is first needed. */
 export function createOrReturnSurveyUid(): string {
   const { currentSurveyUid, setCurrentSurveyUid } = useSurveyStore.getState();
   if (currentSurveyUid) return currentSurveyUid;

@@ -3,7 +3,7 @@ import type { StoreApi, UseBoundStore } from 'zustand';
 /** For each member a hook that draws the component again when that member changes. */
 export type Selectors<Snapshot> = { [Name in keyof Snapshot]: () => Snapshot[Name] };
 
-/** Adds `use`: `useSomeStore.use.someMember()`. */
+/** Adds `use` with a hook for each member: `useSomeStore.use.someMember()`. */
 export function createSelectors<Snapshot extends object>(
   store: UseBoundStore<StoreApi<Snapshot>>,
 ): UseBoundStore<StoreApi<Snapshot>> & { use: Selectors<Snapshot> } {

@@ -4,7 +4,7 @@ import { shallow } from 'zustand/shallow';
 import { createSelectors, type Selectors } from '@/image_recognition/state/stores/createSelectors';
 
 enableMapSet();
-// Freezing would reach the records that callers hand in and go on changing.
+// Callers may go on changing the records that they have handed in, so nothing is frozen.
 const { produce } = new Immer({ autoFreeze: false });
 
 export interface Update<Snapshot> {

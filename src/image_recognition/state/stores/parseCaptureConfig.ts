@@ -15,7 +15,7 @@ const BALANCES: readonly unknown[] = Object.values(PhotoQualityBalance);
 
 const isWhole = (value: unknown): value is number => Number.isInteger(value);
 
-/** The host's capture settings; what can't be used gives way to the default. */
+/** The host's capture settings; a value that can't be used is replaced by the default. */
 export function parseCaptureConfig(configuration: unknown): CaptureSettings {
   try {
     const { photoOutputMegapixels, imageQuality, photoQualityBalance } = configuration as Record<

@@ -9,10 +9,10 @@ import { createStore, type CreateActions } from '@/image_recognition/state/store
 import { now } from '@/services/dates/now';
 
 interface BeaconManagerData {
-  /** In the order of registration. */
+  /** The beacons whose controls are on the screen, in the order of registration. */
   registry: Map<string, BeaconRegistration>;
   activeBeaconId: string | undefined;
-  /** No beacon may show. */
+  /** Whether no beacon may show now. */
   suppressed: boolean;
   initialized: boolean;
   repository: BeaconStateRepository | undefined;
@@ -83,7 +83,7 @@ export const createBeaconManagerActions: CreateActions<BeaconManagerData, Beacon
           registeredAt: now().getTime(),
         });
       });
-      // What the promoter is reading stays, whatever the newcomer's priority.
+      // The beacon that the promoter is reading stays, even if the new one has a higher priority.
       if (!read().activeBeaconId) refreshActiveBeacon();
     },
     unregister: (id) => {

@@ -35,7 +35,7 @@ interface CameraStoreActions {
   setCameraRef(cameraRef: CameraRef | null): void;
   setCurrentAngleStatus(status: AngleReading | null): void;
   updateCameraSetting(key: keyof CameraSettings, changes: Partial<CameraSetting>): void;
-  /** Leaves the flags, the flash and the tooltip as they are. */
+  /** Resets all but the flags, the flash and the tooltip. */
   resetCameraScreenState(): void;
   reset(): void;
 }

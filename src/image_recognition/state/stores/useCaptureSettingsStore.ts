@@ -12,7 +12,7 @@ interface CaptureSettingsStoreData {
 }
 
 interface CaptureSettingsStoreActions {
-  /** Takes the host's configuration unchecked. */
+  /** Checks the host's configuration; values that can't be used are replaced by the defaults. */
   setCaptureSettings(configuration: unknown): void;
   reset(): void;
 }

@@ -2,9 +2,9 @@ import { auditStore } from '@/image_recognition/state/stores/auditStore';
 import { createStore, type CreateActions } from '@/image_recognition/state/stores/createStore';
 
 interface DeviceStoreData {
-  /** The app runs on an emulator. */
+  /** Whether the app runs on an emulator. */
   isVirtualDevice: boolean;
-  /** Remote flag: the chest-freezer camera follows the motion sensors. */
+  /** Remote flag: whether the chest-freezer camera follows the motion sensors. */
   shouldUseFreezerAccelerometer: boolean;
 }
 

@@ -10,18 +10,18 @@ import { createStore, type CreateActions } from '@/image_recognition/state/store
 interface ModuleStoreData {
   /** The stitched module that is being built, photo by photo. */
   currentModule: CapturedModule | null;
-  /** In the order of capture. */
+  /** The captured modules in their order. */
   cameraPhotoModules: CapturedModule[];
 }
 
 interface ModuleStoreActions {
   setCurrentModule(module: CapturedModule | null): void;
   setCameraPhotoModules(modules: CapturedModule[]): void;
-  /** Numbers the module where it has no numbers yet. */
+  /** Adds the module, and numbers it if it has no numbers yet. */
   addCapturedModule(module: CapturedModule): void;
   /** Adds the module's first photo to the stitched module. */
   addInsufficientDistancePhoto(module: CapturedModule): void;
-  /** Closes the stitched module, with these photos, into the list. */
+  /** Moves the stitched module, with these photos, to the captured ones. */
   finishInsufficientDistanceModule(photos: CapturedPhoto[]): void;
   reset(): void;
 }

@@ -15,7 +15,7 @@ interface PhotoValidationStoreData {
 interface PhotoValidationStoreActions {
   setIsPhotoValidationV2Enabled(isEnabled: boolean): void;
   setUsersAllowedUsePhotoValidationV2(users: string): void;
-  /** Only notes that the promoter asked for it. */
+  /** Only writes an audit line. */
   refreshSyncStatus(): void;
   setInEditMode(inEditMode: boolean): void;
   setScreenMode(screenMode: ScreenMode): void;

@@ -4,11 +4,11 @@ import { auditStore } from '@/image_recognition/state/stores/auditStore';
 import { createStore, type CreateActions } from '@/image_recognition/state/stores/createStore';
 
 interface SurveyStoreData {
-  /** Made on the phone, before the service knows the survey. */
+  /** The survey's id on the phone, made before the service knows the survey. */
   currentSurveyUid: string | null;
   /** The survey as it was stored when it was finished. */
   currentPersistedSurvey: SurveyRecord | null;
-  /** Of the survey item that is open: the syncs leave it alone. */
+  /** The id of the open survey item, which no sync may send yet. */
   applicationId: string | null;
 }
 

@@ -9,7 +9,7 @@ export interface SubscriptionHandle {
 }
 
 interface SyncStoreData {
-  /** The GraphQL subscriptions that are live. */
+  /** The open GraphQL subscriptions. */
   activeSubscriptions: SubscriptionHandle[];
 }
 

@@ -15,8 +15,8 @@ import { transition } from '@/image_recognition/state/syncMachine/transition';
 import { runInDevMode } from '@/services/runInDevMode';
 
 /**
- * Sends a survey while its promoter is still taking photos. Nothing starts it yet, and it only
- * creates the survey: its modules still go out with the live validation.
+ * Will send a survey while the promoter is still taking photos. So far no screen starts this, and
+ * only the survey is created: the modules still go out with the live validation.
  */
 export class ForegroundSurveySyncOrchestrator {
   constructor(private readonly gateway: SyncQueryGateway) {}
@@ -35,7 +35,7 @@ export class ForegroundSurveySyncOrchestrator {
     };
   }
 
-  /** Ends when all that follows from the event has ended. */
+  /** The promise ends when all work that follows from the event has ended. */
   async dispatch(event: SyncMachineEvent): Promise<void> {
     const state = this.getState();
     const next = transition(state, event);

@@ -1,7 +1,7 @@
 export const MachineState = {
   AWAITING_SURVEY_PK: 'AWAITING_SURVEY_PK',
   CREATING_SURVEY: 'CREATING_SURVEY',
-  /** The service knows the survey. */
+  /** The service knows the survey, which waits for its modules. */
   AWAITING_MODULES: 'AWAITING_MODULES',
   PREPROCESSING: 'PREPROCESSING',
   UPLOADING: 'UPLOADING',
@@ -33,7 +33,7 @@ export const ModuleSyncStatus = {
 export type ModuleSyncStatus = (typeof ModuleSyncStatus)[keyof typeof ModuleSyncStatus];
 
 export const ForegroundSyncErrorKind = {
-  /** It may pass, but the attempts are used up. */
+  /** The failure may pass, but the attempts are used up. */
   TRANSIENT_EXHAUSTED: 'TRANSIENT_EXHAUSTED',
   NON_RETRYABLE: 'NON_RETRYABLE',
 } as const;
@@ -62,31 +62,31 @@ export const SyncEvent = {
 
 export type SyncEvent = (typeof SyncEvent)[keyof typeof SyncEvent];
 
-/** What happened, as the machine takes it. */
+/** An event that can change the machine's state. */
 export type SyncMachineEvent =
   | { type: typeof SyncEvent.SURVEY_CREATED; surveyPk: string }
   | {
       type: typeof SyncEvent.OP_FAILED;
-      /** The survey was being created, and that may be tried again. */
+      /** Whether creating the survey has failed and may be tried again. */
       retryableSurveyCreation: boolean;
       error: ForegroundSyncError;
     }
   | { type: Exclude<SyncEvent, 'SURVEY_CREATED' | 'OP_FAILED'> };
 
-/** Where the machine stood when it paused. */
+/** What the machine was doing when it paused. */
 export interface ResumePoint {
   phase: MachineState;
   moduleId: string | undefined;
 }
 
-/** Every field is always there: a cleared one has to overwrite the stored one in a merge. */
+/** No field is optional, so that a cleared one overwrites the stored one in a merge. */
 export interface ForegroundSyncState {
   status: MachineState;
   pausedReason: PausedReason | undefined;
   surveyPk: string | undefined;
   currentModuleId: string | undefined;
   error: ForegroundSyncError | undefined;
-  /** By module id. */
+  /** The modules' statuses by module id. */
   perModuleStatus: Record<string, ModuleSyncStatus>;
   resumeFrom: ResumePoint | undefined;
 }

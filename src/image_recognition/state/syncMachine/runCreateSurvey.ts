@@ -18,7 +18,7 @@ export const getCreateSurveyAuditModules = (): LoggerModule[] => [
   LoggerModules.IR_CREATE_SURVEY,
 ];
 
-/** Creates the survey on the service, unless it has its key, and answers what came of it. */
+/** Creates the survey on the service unless it has a key, and answers the event for the machine. */
 export async function runCreateSurvey(
   gateway: SyncQueryGateway,
   currentSurveyPk?: string,

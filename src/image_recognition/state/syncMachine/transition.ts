@@ -6,7 +6,7 @@ import {
   type SyncMachineEvent,
 } from '@/image_recognition/state/syncMachine/ForegroundSyncState';
 
-/** The record after the event; the very same record when the event means nothing in its state. */
+/** The machine's state after the event; the very same record when the event changes nothing. */
 export function transition(
   state: ForegroundSyncState,
   event: SyncMachineEvent,

@@ -83,7 +83,7 @@ test.each<[string | undefined, string | undefined, ValueChange[]]>([
   ['Damaged', undefined, [{ field: 'PRESENCE_TEXT', stringValue: undefined }]],
   ['Damaged', 'outOfStock', [{ field: 'PRESENCE_TEXT', stringValue: undefined }]],
 ])('the status %s becomes %s', (before, after, changes) => {
-  // Strict: laid over a stored entry, the empty value must replace the old text.
+  // Compared strictly: the empty value has to be there, so that it replaces the text stored before.
   expect(correct({ status: before }, { status: after })).toStrictEqual(changes);
 });
 

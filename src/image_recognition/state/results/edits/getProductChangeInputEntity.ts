@@ -44,7 +44,7 @@ export function getProductChangeInputEntity(
   corrected: ResultItem,
 ): ProductChange {
   const config = resultScreenConfig.get();
-  // Whoever may edit prices chooses the tag's type too, also where no setting names it.
+  // The price tag's type is chosen along with the prices and has no setting of its own.
   const isWritable = (name: ResultFormFields) =>
     name === ResultFormFields.PRICE_TAG_TYPE || isFieldWritable(name, config);
   const compare = (fields: ComparedField[]) =>
@@ -71,7 +71,7 @@ const isDefaultStatus = (status?: string) =>
 function comparePresenceTexts(before?: string, after?: string): ValueChange[] {
   const field = Change.PRESENCE_TEXT;
   if (!isDefaultStatus(after)) return isSame(before, after) ? [] : [{ field, stringValue: after }];
-  // The flags tell a default status; the entry without a value clears the text stored before.
+  // A default status goes out in the presence fields; an empty text removes the one stored before.
   return before && !isDefaultStatus(before) ? [{ field, stringValue: undefined }] : [];
 }
 
@@ -91,5 +91,5 @@ function comparePrices(original: ResultItem, corrected: ResultItem): ValueChange
     : [{ field: Change.PRICES, floatListValue: prices }];
 }
 
-/** The service's lists can have gaps. */
+/** Leaves out empty entries, which the service's lists can have. */
 const getPrices = ({ prices = [] }: ResultItem) => prices.filter((price) => price != null);

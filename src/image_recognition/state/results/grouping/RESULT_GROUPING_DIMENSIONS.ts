@@ -12,7 +12,7 @@ export interface GroupingDimension {
   fallbackName: string;
 }
 
-/** Its texts follow the language, which can change while the module is open. */
+/** The texts are read each time, because the language can change while the module is open. */
 const createDimension = (
   fields: Omit<GroupingDimension, 'label' | 'fallbackName'>,
   labelKey: string,

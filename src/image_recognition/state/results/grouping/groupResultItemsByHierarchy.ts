@@ -10,7 +10,7 @@ import type {
 } from '@/image_recognition/state/results/grouping/ResultGroup';
 import type { ResultItem } from '@/image_recognition/state/results/ResultItem';
 
-/** A dimension, or one with other texts than its own. */
+/** A dimension, or a dimension with texts that replace its own. */
 type HierarchyEntry =
   | ResultGroupingDimension
   | ({ dimension: ResultGroupingDimension } & Partial<
@@ -84,7 +84,10 @@ function buildGroups(
   });
 }
 
-/** Also a product's share is one of its top-level group, not of its brand. */
+/**
+ * Sets the shares of all that a top-level group holds; on every level `total` is this group's
+ * value.
+ */
 function setShares(nodes: ResultNode[], total: number, getValue: GetValue): void {
   for (const node of nodes) {
     node.aggregatedPercentage = getPercentage(getValue(node), total);

@@ -23,7 +23,7 @@ const product = (
   ...values,
 });
 
-/** One line a node: its place, its value and its percentage. */
+/** One line for each node, with its level, value and percentage. */
 const draw = (nodes: ResultNode[], indent = ''): string[] =>
   nodes.flatMap((node) =>
     node.type === 'GROUP'

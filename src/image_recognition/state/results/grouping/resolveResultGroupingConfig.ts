@@ -17,7 +17,7 @@ const AGGREGATION_FIELDS = [
   'facingLinearTotal',
 ] as const;
 
-/** An item's number that groups add up. */
+/** A number of the items that groups can add up. */
 export type AggregationField = (typeof AGGREGATION_FIELDS)[number];
 
 interface Fallbacks {
@@ -25,7 +25,7 @@ interface Fallbacks {
   fallbackAggregationField?: AggregationField;
 }
 
-/** How the host wants the result grouped, without what it misspelt. */
+/** How the host wants the result grouped; unknown names are left out. */
 export function resolveResultGroupingConfig({
   fallbackHierarchy = DEFAULT_RESULT_GROUPING_HIERARCHY,
   fallbackAggregationField = 'facingCm',

@@ -3,7 +3,10 @@ import type { PresenceOption } from '@/image_recognition/state/results/presence/
 import { i18n } from '@/i18n/i18n';
 import { Resources } from '@/i18n/Resources';
 
-/** The options that every result has. The language can change while the module is open. */
+/**
+ * The options that every result has. Getters read the labels, because the language can change while
+ * the module is open.
+ */
 export const PresenceDefaultFields: Record<ResultScreenPresenceLabel, PresenceOption> = {
   [ResultScreenPresenceLabel.PRESENT]: {
     get label() {

@@ -1,6 +1,6 @@
 export interface PresenceOption {
   label: string;
-  /** What an item's `status` holds. */
+  /** The item's `status` when this option is chosen. */
   value: string;
   isPresent: boolean;
 }

@@ -6,7 +6,9 @@ import { resultScreenConfig } from '@/image_recognition/state/signals/resultSign
 
 const { PRESENT, OUT_OF_STOCK } = ResultScreenPresenceLabel;
 
-/** The option of an item's status: a configured option has the same text as label and value. */
+/**
+ * Finds the option of an item's status. A configured option has the same text as label and value.
+ */
 export function getPresenceFieldByLabel(label: string): PresenceOption {
   if (label === PRESENT) return PresenceDefaultFields[PRESENT];
   const configured = resultScreenConfig.get().presenceFields.find((field) => field.label === label);

@@ -1,7 +1,7 @@
 import { SortOption } from '@/image_recognition/state/enums/results';
 import { Resources } from '@/i18n/Resources';
 
-/** As the sheet offers them; the titles are translated where they are shown. */
+/** The sheet's sort options in their order; the titles are translation keys. */
 export const SORT_OPTIONS_LIST = [
   { id: SortOption.ALPHABETICAL, title: Resources.RI_BOTTOMSHEET_SORTED_BY_ALPHABETICAL },
   { id: SortOption.ASSORTMENT, title: Resources.RI_BOTTOMSHEET_SORTED_BY_ASSORTMENT },
