@@ -11,7 +11,7 @@ import { FeatureStack, type FeatureScreen } from '@/ui/navigation/FeatureStack';
 declare module '@/services/navigation/RouteParams' {
   interface RouteParams {
     [NavigationRoutes.SELLOUT_INDICATORS_SCREEN]: SelloutInfo | undefined;
-    /** Without a shop: the one where the user is checked in. */
+    /** Without `posId`, the screen shows the shop where the user is checked in. */
     [NavigationRoutes.SELLOUT_PRODUCTS_TABLE_SCREEN]: { posId?: SelloutId } | undefined;
     [NavigationRoutes.SELLOUT_PRODUCT_DETAIL_SCREEN]: ProductDetailParams;
   }

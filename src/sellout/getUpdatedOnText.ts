@@ -13,7 +13,7 @@ const patterns = new Map<string, string>([
   [AppLanguageCodes.ES, "d 'de' MMMM"],
 ]);
 
-/** "Updated on 05 of March"; empty without a date. */
+/** Such as "Updated on 05 of March"; empty without a date. */
 export function getUpdatedOnText(date?: string): string {
   if (!date) return '';
   const pattern = patterns.get(getCurrentLanguageCode());

@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
 /**
- * Sizes that the parts of one view report. However many come in a frame, the view is drawn anew
- * once, and only for sizes that it doesn't know yet. Of several parts under one key the last one
- * counts, or the largest.
+ * Collects the sizes that the parts of a view report. All reports of one frame cause a single new
+ * drawing, repeated sizes none. If several parts report under one key, their last size counts, or
+ * their largest with `keepsLargest`.
  */
 export function useMeasuredSizes<Key>({ keepsLargest = false } = {}) {
   const [sizes, setSizes] = useState<ReadonlyMap<Key, number>>(() => new Map());

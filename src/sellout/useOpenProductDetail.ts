@@ -5,7 +5,7 @@ import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 export interface ProductDetailParams {
   mixId: SelloutId;
   lastExtractionTime?: string;
-  /** Without one, the alerts are those of the shop where the user is checked in. */
+  /** The shop whose alerts are shown; without it, the shop where the user is checked in. */
   posId?: SelloutId;
 }
 

@@ -8,7 +8,10 @@ export function useRoutePosId(): SelloutId | undefined {
   return params?.posId || undefined;
 }
 
-/** The screen's shop, else the one where the user is checked in: null for none, undefined until known. */
+/**
+ * The shop that the screen was opened for, otherwise the one where the user is checked in. Null if
+ * there is neither, undefined until known.
+ */
 export function useSelloutPosId(): SelloutId | null | undefined {
   const routePosId = useRoutePosId();
   const checkInPos = useCheckInPos();

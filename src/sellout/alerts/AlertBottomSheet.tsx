@@ -35,11 +35,12 @@ export function AlertBottomSheet({ showDetails = true }: { showDetails?: boolean
     posId,
   } = useContextProductAlert();
 
-  // An iPhone's window that closes would take with it what the host opens over it.
+  // On an iPhone, the closing sheet would take along what the host opens above it. So the chosen
+  // action waits until the sheet is closed.
   const chosen = useRef<() => void>(undefined);
   const close = () => setAlertBottomSheetIsVisible(false);
   const leave = (act: () => void) => {
-    // A second tap while the sheet closes.
+    // Ignores a second tap while the sheet closes.
     if (!isAlertBottomSheetVisible) return;
     if (isIOS()) chosen.current = act;
     else act();

@@ -7,10 +7,10 @@ import { useContextProductAlert } from '@/sellout/alerts/useContextProductAlert'
 import { Color } from '@/ui/theme/Color';
 import { Spacing } from '@/ui/theme/Spacing';
 
-/** In points: on a narrower phone both texts don't fit in their usual size. */
+/** On screens that are narrower, in points, the texts don't fit in their usual size. */
 const USUAL_WIDTH = 360;
 
-/** All products, or only those with alerts. */
+/** Switches between all products and only those with alerts. */
 export function AlertFilterToggle() {
   const { t } = useTranslation();
   const { trackEvent } = useTriggerAnalytics();
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     borderColor: Color.BLACK_100,
     backgroundColor: Color.WHITE,
   },
-  // A long word takes from the room of a short one.
+  // The longer text gets more space than the shorter one.
   segment: {
     flexGrow: 1,
     flexShrink: 1,

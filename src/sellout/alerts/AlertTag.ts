@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import type { SurveyId } from '@/services/host/contract';
 
-/** An alert about a product; the host's survey answers it. */
+/** An alert about a product; the user answers it in a survey of the host. */
 export interface AlertTag {
   title: string;
-  /** The host's survey. */
+  /** The id of the host's survey. */
   mirvoId: SurveyId;
   category: string;
   icon: ReactNode;
 }
 
-/** The alerts of each product, by the text of the product's id in the host. */
+/** The alerts of each product, by the product's id in the host, written as a text. */
 export type AlertTagsMap = ReadonlyMap<string, AlertTag[]>;

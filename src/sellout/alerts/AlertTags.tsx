@@ -17,12 +17,12 @@ interface AlertTagsProps {
   tags: AlertTag[];
   pendingTags: AlertTag[];
   onlyOnePerCategory?: boolean;
-  /** Shows answered alerts as well, and the way to answer the others. */
+  /** Shows answered alerts as well, and a button to answer the others. */
   isDetailsMode?: boolean;
   horizontal?: boolean;
 }
 
-/** A product's alerts, while the user is checked in where they can be answered. */
+/** A product's alerts, if the user is checked in at its shop and can answer them. */
 export function AlertTags({
   tags,
   pendingTags,

@@ -12,10 +12,10 @@ interface ProductAlertProviderProps {
   initialState?: Partial<ProductAlertState>;
 }
 
-/** Holds the alert sheet and the alerts filter of one screen; they end with it. */
+/** Holds what one screen's alert sheet and alerts filter show. */
 export function ProductAlertProvider({ children, initialState }: ProductAlertProviderProps) {
   const [state, setState] = useState({ ...NO_ALERT_STATE, ...initialState });
-  // Asked here and not by every product: the host would have to answer each of them.
+  // Asked once here: otherwise every single product would ask the host.
   const checkInPos = useCheckInPos();
   const routePosId = useRoutePosId();
   const isAtShownPos =
@@ -39,7 +39,7 @@ export function ProductAlertProvider({ children, initialState }: ProductAlertPro
     };
   }, []);
 
-  // Its switch goes with the check-in, and nobody could turn it off any more.
+  // Without a check-in, the filter's switch is hidden and the user couldn't turn the filter off.
   const isFilterByOnlyAlert = state.isFilterByOnlyAlert && checkInPos != null;
   const value = useMemo(
     () => ({ ...state, ...operations, isFilterByOnlyAlert, isAtShownPos }),

@@ -4,7 +4,7 @@ import { Resources } from '@/i18n/Resources';
 import type { IconProps } from '@/ui/icons/IconProps';
 import { CubeIcon, CurrencyDollarIcon, RocketIcon } from '@/ui/icons/IconsIndex';
 
-/** Why the sell-out service asks for a look at a product. */
+/** The reasons for which the sell-out service raises an alert about a product. */
 export const AlertCategory = {
   STOCK: 'STOCK',
   LOST_SALE: 'LOST_SALE',
@@ -53,7 +53,7 @@ export function getCategoryTitle(category: string): string | undefined {
   return look && i18n.t(look.tag);
 }
 
-/** What the alert sheet says; nothing for a category that is newer than this version. */
+/** The texts of the alert sheet; none for a category that is newer than this version of the app. */
 export function getAlertItemText(category: string): { title?: string; description?: string } {
   const look = looks.get(category);
   return look ? { title: i18n.t(look.title), description: i18n.t(look.description) } : {};

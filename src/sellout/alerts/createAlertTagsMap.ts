@@ -3,7 +3,7 @@ import type { AlertTag, AlertTagsMap } from '@/sellout/alerts/AlertTag';
 import type { AlertSurvey, PosSurveyAlert } from '@/sellout/api/selloutRecords';
 import { Color } from '@/ui/theme/Color';
 
-/** Only surveys that exist in the host can answer an alert. */
+/** The status of a survey that exists in the host: only such a survey can answer an alert. */
 const CREATED = 'CREATED';
 
 export function createAlertTagsMap(alerts: PosSurveyAlert[]): AlertTagsMap {
@@ -18,7 +18,7 @@ export function createAlertTagsMap(alerts: PosSurveyAlert[]): AlertTagsMap {
 function toTags({ mirvoId, status, category }: AlertSurvey): AlertTag[] {
   if (status !== CREATED || mirvoId == null) return [];
   const tag: AlertTag = {
-    // Read when it is drawn, in the language of that moment.
+    // Translated only when it is drawn, so that the title follows the app's language.
     get title() {
       return getCategoryTitle(category) ?? category;
     },

@@ -1,6 +1,6 @@
 import type { AlertTag } from '@/sellout/alerts/AlertTag';
 
-/** Of each category the first alert that is still to be answered, else its first one. */
+/** Picks one alert of each category: the first unanswered one, or else the first. */
 export function pickOnePerCategory(tags: AlertTag[], pendingIds: ReadonlySet<string>): AlertTag[] {
   const isPending = ({ mirvoId }: AlertTag) => pendingIds.has(String(mirvoId));
   const picked = new Map<string, AlertTag>();

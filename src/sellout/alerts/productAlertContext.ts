@@ -31,9 +31,9 @@ interface ProductAlertContextValue extends ProductAlertState {
   setProductId(productId: SelloutId): void;
   setLastExtractionTime(time: string): void;
   setProductSurveys(surveys: PosSurveyAlert[]): void;
-  /** Replaces all values; one that is left out is empty afterwards. */
+  /** Replaces the whole state: values that are left out become empty. */
   handleSetupProductStates(values: Partial<ProductAlertState>): void;
-  /** The user is checked in at the shop that the screen shows: only then can alerts be answered. */
+  /** Whether the user is checked in at the shown shop: only there can alerts be answered. */
   isAtShownPos: boolean;
 }
 

@@ -4,12 +4,12 @@ import { useContextProductAlert } from '@/sellout/alerts/useContextProductAlert'
 import { usePosSurveyAlerts } from '@/sellout/api/selloutQueries';
 import type { SelloutId } from '@/sellout/api/selloutRecords';
 
-/** The alerts of the shop's products; the screen's alert state learns the whole list. */
+/** The alerts of the shop's products. The whole list also goes into the screen's alert state. */
 export function useAlertTagData({ posId }: { posId?: SelloutId | null }) {
   const { productSurveys, setProductSurveys } = useContextProductAlert();
   const alerts = usePosSurveyAlerts({ posId }).state.data;
 
-  // Opening the alert sheet empties the stored list, and the filter would vanish with it.
+  // Opening the alert sheet empties this list, and without the list the filter is hidden.
   useEffect(() => {
     if (alerts && alerts !== productSurveys) setProductSurveys(alerts);
   }, [alerts, productSurveys, setProductSurveys]);

@@ -19,7 +19,7 @@ export function useAlertTags(mirvoId?: SelloutId | null, alertTagsMap?: AlertTag
     [tags],
   );
   const { answer: pendingIds, reload } = useHostAnswer(ask, mirvoId);
-  // An iPhone's app stays active while the host shows a survey.
+  // On an iPhone the app stays active while the host shows a survey, so focus alone doesn't tell.
   useEvent(NativeEventType.SUBMITTED_SURVEY_EVENT, reload);
   useNativeFocusEffect(reload);
 
@@ -27,6 +27,6 @@ export function useAlertTags(mirvoId?: SelloutId | null, alertTagsMap?: AlertTag
     const pending = new Set(pendingIds?.map(String));
     return tags.filter((tag) => pending.has(String(tag.mirvoId)));
   }, [tags, pendingIds]);
-  // Before the host has answered once, each of them would pass for an answered one.
+  // Until the host has answered, every alert would look as if the user had answered it.
   return { tags: pendingIds ? tags : NO_TAGS, pendingTags };
 }

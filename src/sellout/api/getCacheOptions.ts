@@ -1,7 +1,7 @@
 interface CacheSettings<Options> {
   retry?: number;
   cacheMinutes?: number;
-  /** They win over the computed ones. */
+  /** Further query options; they replace the computed ones of the same name. */
   options?: Options;
 }
 

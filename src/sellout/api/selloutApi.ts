@@ -17,7 +17,9 @@ interface PosRequest {
   posId?: SelloutId | null;
 }
 
-/** Stands for products that couldn't be fetched; a shop without products has another empty list. */
+/**
+ * Stands for a failed request. Compare with `===`: a shop without products has another empty list.
+ */
 export const UNKNOWN_PRODUCTS: MixProduct[] = [];
 
 const report = (message: string) => Logger.audit(`[RN] ${message}`, 'MIX_PRODUCTS_SMART_TASKS');
@@ -59,7 +61,7 @@ export async function getMixProductDetail({
   }
 }
 
-/** The same for all shops; it is only asked for once there is one. */
+/** The configuration is the same for all shops, but it is only requested once a shop is known. */
 export async function getMixProductsConfig({
   posId,
 }: PosRequest): Promise<MixProductsConfig | null> {

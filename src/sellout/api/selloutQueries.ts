@@ -55,7 +55,7 @@ export function useMixProductDetail({ mixId }: { mixId?: SelloutId }) {
   return { ...describe(query, state), response: data };
 }
 
-/** Without a shop there are no alerts, and none are waited for. */
+/** Without a shop, the state is empty and not loading. */
 export function usePosSurveyAlerts({ posId }: OfPos) {
   const { clientDomain, projectId } = useProject();
   const query = useSelloutQuery<PosSurveyAlert[] | null>({
@@ -82,7 +82,7 @@ function getState<Answer>(
   isMissing: (answer: Answer) => boolean,
 ): ScreenState<NonNullable<Answer>> {
   if (data != null && !isMissing(data)) return { state: ScreenStates.DATA, data };
-  // Nothing will arrive without a network. Pending otherwise: the shop or the account isn't known yet.
+  // Offline (paused), no answer will come. Otherwise the shop or the account isn't known yet.
   const isWaiting = isFetching || (isPending && !isPaused);
   return { state: isWaiting ? ScreenStates.LOADING : ScreenStates.EMPTY };
 }

@@ -3,10 +3,10 @@ import { dateText } from '@/services/dates/dateText';
 import { optional } from '@/services/rest/fields';
 import { listOf } from '@/services/rest/listOf';
 
-/** Shops, products and surveys: a number or a text, as each service likes; compare them as texts. */
+/** An id; some services send it as a number, others as a text. Compare ids as texts. */
 const id = z.union([z.number(), z.string()]);
 
-// A value of another kind counts as none; it must not cost the whole product.
+// An unreadable value counts as missing, so that the rest of the product still shows.
 const value = z.union([z.string(), z.number()]).nullish().catch(undefined);
 const shownValue = value.transform((shown) => (shown == null ? undefined : String(shown)));
 const text = shownValue.transform((shown) => shown ?? '');
@@ -41,7 +41,7 @@ const glossaryEntry = z.object({ infoHeader: text, infoGlossary: text });
 
 export const mixProductsConfig = z.object({
   lastExtractionTime: dateText,
-  /** Without a glossary its button is hidden. */
+  /** Without a glossary, the button that opens it is hidden. */
   glossary: optional(listOf(glossaryEntry)),
   columnsTable: listOf(z.string()),
 });
@@ -83,7 +83,7 @@ export type MixProduct = z.infer<typeof mixProduct>;
 /** How the products' figures are arranged and explained. */
 export type MixProductsConfig = z.infer<typeof mixProductsConfig>;
 export type GlossaryEntry = z.infer<typeof glossaryEntry>;
-/** What a product sold and had in stock in one period, by the figure's name. */
+/** A product's figures in one period, such as its sales and stock, by their names. */
 export type HistoryPoint = z.infer<typeof historyPoint>;
 export type MixProductDetail = z.infer<typeof mixProductDetail>;
 /** The host's surveys that ask about one product. */

@@ -4,15 +4,15 @@ import { getCacheOptions } from '@/sellout/api/getCacheOptions';
 interface SelloutQuery<Answer> {
   queryKey: unknown[];
   enabled: boolean;
-  /** Never fails. */
+  /** Asks the service; answers `failure` instead of throwing. */
   request: () => Promise<Answer>;
-  /** What the request answers when it got no answer itself. */
+  /** The answer that stands for a failed request. */
   failure: Answer;
-  /** There is nothing to show: the next opening asks again. */
+  /** Whether an answer has nothing to show: the next opening then asks again. */
   isMissing: (answer: Answer) => boolean;
 }
 
-/** Keeps an answer for an hour, but a lost signal only until the next opening. */
+/** Keeps an answer for an hour, but asks again at the next opening after a failed request. */
 export function useSelloutQuery<Answer>({
   queryKey,
   enabled,
@@ -30,7 +30,7 @@ export function useSelloutQuery<Answer>({
     queryFn: async () => {
       const answer = await request();
       const known = queryClient.getQueryData<Answer>(queryKey);
-      // A failed query keeps its data, and they stay as old as they are.
+      // After an error the query keeps its earlier answer, and that answer's age.
       if (answer === failure && known !== undefined && !isMissing(known)) {
         throw new Error('The sell-out service did not answer');
       }

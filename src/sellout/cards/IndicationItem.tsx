@@ -6,10 +6,10 @@ import { Headline6Text } from '@/ui/typography/TypographyIndex';
 interface IndicationItemProps {
   title: string;
   value: string;
-  /** Without one there is no dot. */
+  /** The colour of the dot beside the texts; without it there is no dot. */
   circleColor?: string;
   fullWidth?: boolean;
-  /** Of the higher title in the tile's row, so that the values line up. */
+  /** The height of the higher title in the row, so that the values line up. */
   titleHeight?: number;
   onTitleLayout?: (height: number) => void;
 }

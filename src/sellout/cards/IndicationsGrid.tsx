@@ -55,7 +55,7 @@ export function IndicationsGrid({ items, showColors = false }: IndicationsGridPr
           pagingEnabled
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={100}
-          // A browser doesn't tell when a swipe has come to rest.
+          // Browsers don't call `onMomentumScrollEnd`.
           onScroll={followSwipe}
           onMomentumScrollEnd={followSwipe}
         >

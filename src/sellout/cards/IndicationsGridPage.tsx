@@ -8,7 +8,7 @@ export interface Indication {
 
 interface IndicationsGridPageProps {
   items: Indication[];
-  /** The first item's place in the whole grid. */
+  /** The first item's position in the whole grid. */
   pageOffset: number;
   showColors: boolean;
   titleHeights: ReadonlyMap<number, number>;
@@ -18,7 +18,7 @@ interface IndicationsGridPageProps {
   testID?: string;
 }
 
-/** The dots of the tiles, over and over again. */
+/** The colours of the tiles' dots; with more tiles than colours, they start again. */
 export const INDICATION_COLORS = [
   '#E93BBE',
   '#5B6CFF',
@@ -30,7 +30,7 @@ export const INDICATION_COLORS = [
   '#2ECC71',
 ];
 
-/** Two tiles a row; a last one that is left over takes the whole row. */
+/** Two tiles in each row; a single last one takes the whole row. */
 export function IndicationsGridPage({
   items,
   pageOffset,

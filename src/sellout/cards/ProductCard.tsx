@@ -23,11 +23,11 @@ interface ProductCardProps {
   product: MixProduct;
   alertTagsMap: AlertTagsMap;
   lastExtractionTime?: string;
-  /** Its place among all cards. */
+  /** The card's position among all cards. */
   index: number;
 }
 
-/** So many cards appear one after the other; whoever scrolls on shouldn't have to wait. */
+/** How many cards appear one after the other; those further down appear without a delay. */
 const STAGGERED_CARDS = 10;
 
 export const ProductCard = memo(function ProductCard({

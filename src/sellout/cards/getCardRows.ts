@@ -14,7 +14,7 @@ interface CardRowsRequest {
   alertTagsMap: AlertTagsMap;
 }
 
-/** A heading for each group that has something to show, and its products, counted throughout. */
+/** The list's rows: the products, below a heading for each group that isn't empty. */
 export function getCardRows({
   groupedData,
   isGrouped,

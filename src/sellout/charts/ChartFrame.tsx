@@ -7,10 +7,10 @@ import { PlotContext } from '@/sellout/charts/PlotContext';
 interface ChartFrameProps {
   width: number;
   height: number;
-  /** Room beside the plot. */
+  /** The space left and right of the plot. */
   left: number;
   right: number;
-  /** Between the plot's sides and the first and last period. */
+  /** The distance between the plot's sides and the first and last period. */
   domainPadding: number;
   periodCount: number;
   children: ReactNode;

@@ -124,7 +124,7 @@ export function ProductHistoryChart({
   );
 }
 
-// The names of the outermost axes are wider than their columns.
+// Space for the names of the outermost axes, which are wider than their columns.
 const OVERHANG = 12;
 const styles = StyleSheet.create({
   scroll: { marginHorizontal: -OVERHANG },

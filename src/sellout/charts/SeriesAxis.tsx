@@ -13,11 +13,11 @@ import type { ChartSeries } from '@/sellout/charts/series';
 
 interface SeriesAxisProps {
   series: ChartSeries;
-  /** From the chart's left edge. */
+  /** The distance between the axis and the chart's left edge. */
   axisX: number;
   isLeft: boolean;
   isActive: boolean;
-  /** Its label stands in a second line, below those of its neighbours. */
+  /** Puts the axis' name into a second line, so that it doesn't cover those beside it. */
   isLabelLow: boolean;
   chartHeight: number;
   plotTop: number;
@@ -29,10 +29,10 @@ interface SeriesAxisProps {
 
 const LABEL_TOP = 2;
 const LABEL_LINE = 15;
-/** Between a tick and its label. */
+/** The gap between a tick and its label. */
 const GAP = 2;
 
-/** A series' own values beside the plot; its name makes the series stand out. */
+/** The axis of one series. A press on its name highlights the series. */
 export function SeriesAxis({
   series: { key, color, rawMin, rawMax },
   axisX,

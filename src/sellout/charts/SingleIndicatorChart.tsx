@@ -30,7 +30,7 @@ interface SingleIndicatorChartProps {
   height?: number;
 }
 
-/** Of a digit, as a part of the text's size. */
+/** A digit's width, as a share of the font size. */
 const DIGIT_WIDTH = 0.6;
 
 const isActive = () => true;

@@ -4,18 +4,18 @@ import { usePlot } from '@/sellout/charts/PlotContext';
 
 interface XAxisLabelsProps {
   ticks: XAxisTick[];
-  /** The lines below one another. */
+  /** The lines of a period's label, from top to bottom. */
   getLines: (tick: XAxisTick) => string[];
   fontSize: number;
   color: string;
-  /** Between the axis and the labels. */
+  /** The gap between the axis and the labels. */
   gap: number;
 }
 
-/** Of a letter, as a part of the text's size. */
+/** A letter's width, as a share of the font size. */
 const LETTER_WIDTH = 0.6;
 
-/** Names the periods, as many as fit beside each other, the last one always. */
+/** Labels as many periods as fit beside each other, and always the last one. */
 export function XAxisLabels({ ticks, getLines, fontSize, color, gap }: XAxisLabelsProps) {
   const { toX, toY } = usePlot();
   const longest = Math.max(...ticks.flatMap(getLines).map(({ length }) => length), 0);

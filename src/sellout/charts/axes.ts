@@ -12,10 +12,12 @@ export interface XAxisTick {
 export const buildXAxisTicks = (points: HistoryPoint[]): XAxisTick[] =>
   points.map(({ pointName, pointDetail }, x) => ({ x, pointName, pointDetail }));
 
-/** The first half of the series has its axes at the left; an odd one more than the right. */
+/**
+ * How many series have their axis at the left. If the number is odd, the left side gets one more.
+ */
 export const countLeftAxes = (seriesCount: number): number => Math.ceil(seriesCount / 2);
 
-/** Where a series' own axis stands: one column each, the plot between the two sides. */
+/** Where a series' axis stands: each has a column of its own, left or right of the plot. */
 export function getAxisX(
   index: number,
   seriesCount: number,
@@ -43,7 +45,7 @@ const units = [
   { size: 1000, sign: 'k' },
 ];
 
-/** The raw value behind a tick, as short as its neighbours allow. */
+/** The raw value at a tick, as short as possible without looking like the next one. */
 export function formatTickLabel(tick: number, rawMin: number, rawMax: number): string {
   const step = (rawMax - rawMin) / (NORMALIZED_TICKS.length - 1);
   const largest = Math.max(Math.abs(rawMin), Math.abs(rawMax));
@@ -57,12 +59,12 @@ export function formatTickLabel(tick: number, rawMin: number, rawMax: number): s
   return value === 0 ? text : text + sign;
 }
 
-/** So many that neighbouring ticks differ. */
+/** How many decimals neighbouring ticks need to look different. */
 function getDecimals(step: number): number {
   if (step >= 10) return 0;
   return Math.min(1 + Math.max(0, Math.ceil(-Math.log10(step))), 6);
 }
 
-/** A period's detail often is a date; its year finds no room under the chart. */
+/** A period's detail is often a date, and there is no space for its year under the chart. */
 export const removeYear = (detail: string): string =>
   detail.replace(/[\s/.,-]+(?:19|20)\d\d\b|\b(?:19|20)\d\d(?:[\s/.,-]+|$)/g, '');

@@ -2,18 +2,20 @@ import type { HistoryPoint } from '@/sellout/api/selloutRecords';
 import { DEFAULT_COLORS, Y_AXIS_MARGIN_FACTOR } from '@/sellout/charts/chartConstants';
 
 export interface ChartPoint {
-  /** The period's position. Not its name: two periods may share one. */
+  /** The period's position, not its name, because two periods may have the same name. */
   x: number;
   y: number;
 }
 
-/** One figure of the history, each on a scale of its own. */
+/** One figure of the history, on a scale of its own. */
 export interface ChartSeries {
   key: string;
   color: string;
-  /** From 0 to 1. */
+  /**
+   * The line's points, with values from 0 to 1. Where a number is missing, a new segment begins.
+   */
   normalizedSegments: ChartPoint[][];
-  /** What 0 and 1 stand for. */
+  /** The raw values that 0 and 1 stand for. */
   rawMin: number;
   rawMax: number;
 }
@@ -28,13 +30,13 @@ const getNumbers = (points: HistoryPoint[], key: string): number[] =>
     return typeof value === 'number' ? value : [];
   });
 
-/** The figures that have numbers at all, in the order in which they come up. */
+/** The names of the figures that have any numbers. */
 const getDrawableKeys = (points: HistoryPoint[]): string[] =>
   [...new Set(points.flatMap(({ pointValue }) => getKeys(pointValue)))].filter(
     (key) => getNumbers(points, key).length > 0,
   );
 
-/** The points with as many figures as there are colours to tell them apart. */
+/** Leaves only as many figures as there are colours to tell them apart. */
 export function limitPointValues(points: HistoryPoint[]): HistoryPoint[] {
   const kept = new Set(getDrawableKeys(points).slice(0, DEFAULT_COLORS.length));
   return points.map((point) => ({
@@ -45,7 +47,7 @@ export function limitPointValues(points: HistoryPoint[]): HistoryPoint[] {
   }));
 }
 
-/** The raw values at the chart's bottom and top; they differ even when the values never do. */
+/** The raw values at the chart's bottom and top; they differ even if all values are the same. */
 export function computeYDomain(values: number[]): { min: number; max: number } {
   if (values.length === 0) return { min: 0, max: 1 };
   const min = Math.min(...values);
@@ -56,7 +58,7 @@ export function computeYDomain(values: number[]): { min: number; max: number } {
   return { min: min - margin, max: max + margin };
 }
 
-/** A period without a number interrupts the line. */
+/** The line of one figure, interrupted at periods without a number. */
 export function buildSegments(points: HistoryPoint[], key: string): ChartPoint[][] {
   const segments: ChartPoint[][] = [[]];
   points.forEach(({ pointValue }, x) => {
@@ -87,7 +89,7 @@ export const buildAllSeries = (points: HistoryPoint[], colors: string[]): ChartS
     buildSeries(points, key, colors[index % colors.length]),
   );
 
-/** The services don't agree on capitals and blanks. */
+/** Finds the figure's name even if it is written with other capitals or blanks. */
 export function resolveIndicatorKey(selected: string, pointValue: PointValue): string {
   const simplify = (name: string) => name.trim().toLowerCase();
   const keys = getKeys(pointValue);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** At most one series stands out. */
+/** Highlights one series at most; choosing the same series again ends that. */
 export function useActiveSeries() {
   const [activeSeriesKey, setActiveSeriesKey] = useState<string>();
   return {

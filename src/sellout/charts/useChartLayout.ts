@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { MIN_CHART_WIDTH } from '@/sellout/charts/chartConstants';
 
-/** How wide the chart's container is, 0 until measured, and the chart itself. */
+/** The widths of a chart and of its container, which is 0 until it is measured. */
 export function useChartLayout() {
   const [containerWidth, setContainerWidth] = useState(0);
   const handleLayout = ({ nativeEvent }: LayoutChangeEvent) => {

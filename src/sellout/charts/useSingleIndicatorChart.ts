@@ -4,7 +4,7 @@ import { buildXAxisTicks } from '@/sellout/charts/axes';
 import { DEFAULT_COLORS } from '@/sellout/charts/chartConstants';
 import { buildSeries, getKeys, resolveIndicatorKey } from '@/sellout/charts/series';
 
-/** One figure of the history, in the colour of its place among the first period's figures. */
+/** One figure of the history; its colour follows its position among the first period's figures. */
 export function useSingleIndicatorChart(points: HistoryPoint[], selectedIndicator: string) {
   return useMemo(() => {
     const reference = points[0]?.pointValue ?? {};

@@ -26,8 +26,7 @@ interface ChartModeItemProps {
   selectedTextStyle?: StyleProp<TextStyle>;
 }
 
-/** In milliseconds. */
-const CHANGE = 220;
+const CHANGE_MS = 220;
 
 export function ChartModeItem({
   option,
@@ -40,7 +39,7 @@ export function ChartModeItem({
   selectedItemStyle,
   selectedTextStyle,
 }: ChartModeItemProps) {
-  const selection = useDerivedValue(() => withTiming(isSelected ? 1 : 0, { duration: CHANGE }));
+  const selection = useDerivedValue(() => withTiming(isSelected ? 1 : 0, { duration: CHANGE_MS }));
   const itemLook = useAnimatedStyle(() => ({
     backgroundColor: interpolateColor(selection.value, [0, 1], [Color.WHITE, Color.BLACK_100]),
     transform: [{ scale: 1 + 0.02 * selection.value }],

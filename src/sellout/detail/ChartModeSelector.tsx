@@ -15,7 +15,7 @@ import { useLatest } from '@/ui/hooks/useLatest';
 
 interface ChartModeSelectorProps {
   items: string[];
-  /** Runs with the first choice as well. */
+  /** Called with the first choice, too, before any press. */
   onChange: (choice: string) => void;
   containerStyle?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
@@ -25,7 +25,7 @@ interface ChartModeSelectorProps {
   selectedTextStyle?: StyleProp<TextStyle>;
 }
 
-/** All figures, or one of them; a second press on it leads back to all. */
+/** Lets the user choose all figures or a single one; a second press on that one shows all again. */
 export function ChartModeSelector({
   items,
   onChange,

@@ -10,7 +10,7 @@ interface DetailCardProps {
   testID?: string;
 }
 
-/** A card that a press anywhere on it closes and opens. */
+/** A card that opens and closes with a press anywhere on it. */
 export function DetailCard({ label, children, testID }: DetailCardProps) {
   const [isOpen, setIsOpen] = useState(true);
   return (

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Color } from '@/ui/theme/Color';
 import { Spacing } from '@/ui/theme/Spacing';
 
-/** The labels as wide as the widest of them, the values in one column beside them. */
+/** Labels and values in two aligned columns. */
 export function LabelValueList({ data }: { data: { label: string; value: string }[] }) {
   const [labelWidth, setLabelWidth] = useState(0);
   return (

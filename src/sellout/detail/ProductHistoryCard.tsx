@@ -16,7 +16,7 @@ interface ProductHistoryCardProps {
   lastExtractionText: string;
 }
 
-/** Stays open: what lies in it is there to be touched. */
+/** Unlike a `DetailCard`, this card doesn't close at a press: its charts need the presses. */
 export function ProductHistoryCard({ infoTable, lastExtractionText }: ProductHistoryCardProps) {
   const { t } = useTranslation();
   const { columns, data } = useInfoTableRows(infoTable);

@@ -16,7 +16,7 @@ export function ProductHistoryCharts({ data }: { data: HistoryPoint[] }) {
   return (
     <>
       <ChartModeSelector
-        // In another language "Show all" is another choice.
+        // The choice is a translated text, so another language starts with "Show all" again.
         key={showAll}
         items={data.length > 0 ? getKeys(data[0].pointValue) : []}
         onChange={setChoice}

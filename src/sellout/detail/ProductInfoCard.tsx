@@ -16,7 +16,7 @@ const rows = [
   [Resources.SELLOUT_PRODUCT_SCREEN_SUPERCATEGORY, 'superCategory'],
 ] as const;
 
-/** Who the product is, in the shop's register and in the maker's. */
+/** A product's codes and names, in the shop's register and in the manufacturer's. */
 export function ProductInfoCard({ data }: { data: MixProductDetail }) {
   const { t } = useTranslation();
   return (

@@ -39,7 +39,7 @@ test('all figures in the table, those of the first period to choose from, and fi
   const dots = screen.UNSAFE_getAllByType(Circle).map(({ props }) => [props.cx, props.cy]);
   expect(dots).toHaveLength(2);
   expect(dots.flat().every(Number.isFinite)).toBe(true);
-  // Periods of one name stand apart.
+  // Two periods with the same name have different places on the axis.
   expect(dots[0][0]).not.toBe(dots[1][0]);
   const labels = screen.UNSAFE_getAllByType(Text).map(({ props }) => props.children);
   expect(labels).toEqual(expect.arrayContaining(['March', '12/03', '4.5', '5', '5.5']));

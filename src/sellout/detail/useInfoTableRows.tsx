@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import type { HistoryPoint } from '@/sellout/api/selloutRecords';
 import { ValueCell } from '@/sellout/table/ValueCell';
 
-/** One row a figure, one column a period. */
+/** The history as a table, with a row for each figure and a column for each period. */
 export function useInfoTableRows(infoTable: HistoryPoint[]) {
   return useMemo(() => {
     const names = [...new Set(infoTable.flatMap(({ pointValue }) => Object.keys(pointValue)))];

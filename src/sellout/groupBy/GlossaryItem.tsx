@@ -4,10 +4,10 @@ import { Spacing } from '@/ui/theme/Spacing';
 
 interface GlossaryItemProps {
   index: number;
-  /** The term. */
+  /** The term that is explained. */
   value: string;
   description: string;
-  /** Of all terms; 0 until one has been measured. */
+  /** The width of the widest term, 0 until one has been measured. */
   maxValueWidth: number;
   onValueLayout: (width: number) => void;
 }
@@ -23,7 +23,7 @@ export function GlossaryItem({
   return (
     <View testID={`glossary-item-${index}`} style={[styles.row, index % 2 === 1 && styles.odd]}>
       <View
-        // A fixed width would keep a longer term from telling its own.
+        // With a fixed width, a longer term couldn't report how wide it is.
         style={[styles.term, { minWidth: maxValueWidth }]}
         onLayout={report}
       >

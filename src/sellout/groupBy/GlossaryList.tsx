@@ -4,7 +4,7 @@ import type { GlossaryEntry } from '@/sellout/api/selloutRecords';
 import { GlossaryItem } from '@/sellout/groupBy/GlossaryItem';
 import { Spacing } from '@/ui/theme/Spacing';
 
-/** The terms as wide as the widest of them, the explanations beside them. */
+/** Terms and explanations in two aligned columns. */
 export function GlossaryList({ data = [] }: { data?: GlossaryEntry[] }) {
   const [maxValueWidth, setMaxValueWidth] = useState(0);
   return (

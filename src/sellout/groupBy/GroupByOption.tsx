@@ -7,13 +7,13 @@ import { CustomText } from '@/ui/typography/TypographyIndex';
 
 interface GroupByOptionProps<Choice> {
   description: string;
-  /** What the chip stands for. */
+  /** The choice that this chip stands for. */
   filterType: Choice;
   selectedFilter: Choice;
   setSelectedFilter: (choice: Choice) => void;
 }
 
-/** One of several chips, of which one is chosen. */
+/** One of several chips, of which the user chooses one. */
 export function GroupByOption<Choice extends string | undefined>({
   description,
   filterType,

@@ -32,7 +32,7 @@ const viewModes = [
   { filterType: 'TABLE', label: Resources.SMART_TASKS_PRODUCTS_VIEW_MODE_TABLE },
 ] as const;
 
-/** How the products are grouped and shown; the screen follows only once the user confirms. */
+/** How products are grouped and shown; the screen changes only when the user confirms. */
 export function GroupBySelector({
   selectedFilter,
   setSelectedFilter,

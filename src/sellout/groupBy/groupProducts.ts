@@ -1,6 +1,6 @@
 import type { MixProduct, MixProductsConfig } from '@/sellout/api/selloutRecords';
 
-/** What products can have in common. */
+/** What products can be grouped by. */
 export const GroupBy = {
   CATEGORY: 'CATEGORY',
   SUPER_CATEGORY: 'SUPER_CATEGORY',
@@ -9,7 +9,9 @@ export const GroupBy = {
 export type GroupBy = (typeof GroupBy)[keyof typeof GroupBy];
 
 export interface ProductGroup {
-  /** Empty without grouping; absent for products that lack what they are grouped by. */
+  /**
+   * An empty text without grouping; absent for products without a brand or category to group by.
+   */
   title?: string;
   products: MixProduct[];
 }
@@ -26,7 +28,7 @@ const fields = {
   [GroupBy.BRAND]: 'brand',
 } as const;
 
-/** The groups come in the order in which the products name them first. */
+/** The groups stand in the order of their first products. */
 export function groupProducts({ groupBy, products, config }: Grouping): ProductGroup[] {
   const columns = config?.columnsTable ?? [];
   const arranged = columns.length > 0 ? products.map(arrangeBy(columns)) : products;
@@ -42,7 +44,7 @@ export function groupProducts({ groupBy, products, config }: Grouping): ProductG
   return [...groups].map(([title, members]) => ({ title, products: members }));
 }
 
-/** The figures that the configuration names first, in its order, then all others. */
+/** Puts a product's figures in the order of the configured columns, and all others behind them. */
 const arrangeBy = (columns: string[]) => (product: MixProduct) => {
   const { information } = product;
   const named = columns.flatMap(

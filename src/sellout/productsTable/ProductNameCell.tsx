@@ -22,7 +22,7 @@ interface ProductNameCellProps {
   posId?: SelloutId | null;
 }
 
-/** Leads to the product's alerts, or to its details when there are none to answer. */
+/** A product's name; a press opens its unanswered alerts or, without any, its details. */
 export function ProductNameCell({
   product,
   handleNavigateToDetails,

@@ -13,7 +13,7 @@ interface ProductsTablesProps {
   searchValue: string;
 }
 
-/** The tables with so many products are drawn at once, the others when the page comes near. */
+/** The tables of so many products are drawn at once, the others when the user scrolls near them. */
 const DRAWN_AT_ONCE = 20;
 const ROW_HEIGHT = 80;
 
@@ -53,7 +53,7 @@ interface WhenNearProps {
   children: ReactNode;
 }
 
-/** Keeps the room until the page comes near; from then on the content stays. */
+/** Keeps a table's space free until the user scrolls near it, and draws the table from then on. */
 function WhenNear({ isNearAtFirst, usualHeight, children }: WhenNearProps) {
   const view = useRef<View>(null);
   const [isNear, setIsNear] = useState(isNearAtFirst);

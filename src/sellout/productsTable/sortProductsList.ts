@@ -1,7 +1,7 @@
 import type { MixProduct } from '@/sellout/api/selloutRecords';
 import type { SortDirection } from '@/sellout/table/sortConfiguration';
 
-/** The column of the products themselves; every other one is named by its figure's heading. */
+/** The key of the column with the names; the others have their figures' headings as keys. */
 export const NAME_COLUMN = 'name';
 
 interface Sorting {
@@ -19,7 +19,9 @@ export function sortProductsList({ products, sortKey, direction }: Sorting): Mix
     .map(({ product }) => product);
 }
 
-/** The device's own order; made once, since each comparison would look it up again. */
+/**
+ * Compares texts as the phone's language orders them. Created once, because creating it is slow.
+ */
 const { compare: compareTexts } = new Intl.Collator();
 
 const compare = (first: string | number, second: string | number): number =>
@@ -27,7 +29,7 @@ const compare = (first: string | number, second: string | number): number =>
     ? first - second
     : compareTexts(String(first), String(second));
 
-/** What a product's row shows in the column. */
+/** The figure that a product shows in a column. */
 export const findInformation = ({ information }: MixProduct, header: string) =>
   information.find(({ infoHeader, showOnOverview }) => showOnOverview && infoHeader === header);
 

@@ -16,17 +16,17 @@ interface ProductsTableRequest {
 }
 
 interface SortedProducts {
-  /** As the service sent them. */
+  /** The products before they were sorted. */
   given: MixProduct[];
   products: MixProduct[];
-  /** By the column's key: the alerts filter can take columns away before it. */
+  /** Names the column by its key: its position changes when the alerts filter removes columns. */
   sort?: { sortKey: string; direction: SortDirection };
 }
 
 export function useProductsTable({ data, lastExtractionTime }: ProductsTableRequest) {
   const { trackEvent } = useTriggerAnalytics();
   const [held, setHeld] = useState<SortedProducts>({ given: data, products: data });
-  // New products take the place of the sorted ones, which may be gone.
+  // New products replace the sorted ones, some of which may no longer exist.
   const current = held.given === data ? held : { given: data, products: data };
   if (current !== held) setHeld(current);
   const { products, sort } = current;

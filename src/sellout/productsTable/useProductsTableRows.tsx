@@ -14,7 +14,7 @@ import { useOpenProductDetail } from '@/sellout/useOpenProductDetail';
 import { useRoutePosId, useSelloutPosId } from '@/sellout/useSelloutPosId';
 import { useLatest } from '@/ui/hooks/useLatest';
 
-/** The columns and rows of the products, in their order. */
+/** The table's columns, and a row for each product in the given order. */
 export function useProductsTableRows(products: MixProduct[], lastExtractionTime?: string) {
   const { t } = useTranslation();
   const { trackEvent } = useTriggerAnalytics();
@@ -72,7 +72,7 @@ export function useProductsTableRows(products: MixProduct[], lastExtractionTime?
   };
 }
 
-/** Every figure that any of the products shows here, in the order in which they come up. */
+/** The headings of all figures that the table shows for any of the products. */
 const getHeaders = (products: MixProduct[]): string[] => [
   ...new Set(
     products.flatMap(({ information }) =>

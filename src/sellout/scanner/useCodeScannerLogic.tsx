@@ -20,8 +20,7 @@ export interface CodeScannerOptions {
 }
 
 const CODE_TYPES: CodeType[] = ['qr', 'ean-13', 'code-128'];
-/** In milliseconds. */
-const VIBRATION = 50;
+const VIBRATION_MS = 50;
 
 export function useCodeScannerLogic({
   onScanned,
@@ -38,7 +37,7 @@ export function useCodeScannerLogic({
     open,
   );
 
-  // Not a state: codes of the next pictures arrive before anything is drawn anew.
+  // Not a state: the camera may read the code again before a new state would be known.
   const isCaptured = useRef(false);
   useEffect(() => {
     if (!open) return;
@@ -49,7 +48,7 @@ export function useCodeScannerLogic({
   const acceptCode = ([code]: Partial<ReadCode>[]) => {
     if (!code || (captureOnce && isCaptured.current)) return;
     isCaptured.current = true;
-    if (vibration) Vibration.vibrate(VIBRATION);
+    if (vibration) Vibration.vibrate(VIBRATION_MS);
     onScanned?.({ value: code.value ?? '', type: code.type ?? '' });
     if (captureOnce) setOpen(false);
   };

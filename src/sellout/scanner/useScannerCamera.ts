@@ -3,7 +3,7 @@ import { camera } from '@/platform/camera/camera';
 import type { CameraDevice } from '@/platform/camera/CameraSource';
 import { useNativeFocusEffect } from '@/services/useNativeFocusEffect';
 
-/** The phone's camera on that side, and whether the app may use it. */
+/** The phone's camera on the given side, and whether the app may use it. */
 export function useScannerCamera(position: CameraDevice['position'], isOpen: boolean) {
   const [permission, setPermission] = useState(camera.getPermission);
   const [device, setDevice] = useState<CameraDevice>();
@@ -12,7 +12,7 @@ export function useScannerCamera(position: CameraDevice['position'], isOpen: boo
     if (!isOpen) return;
     const choose = (devices: CameraDevice[]) =>
       setDevice(devices.find((one) => one.position === position));
-    // A phone that can't list its cameras has none to offer.
+    // If the cameras can't be listed, the phone counts as having none.
     camera.loadDevices().then(choose, () => choose([]));
   }, [isOpen, position]);
 
@@ -27,7 +27,7 @@ export function useScannerCamera(position: CameraDevice['position'], isOpen: boo
     }
   }, [readPermission]);
 
-  /** Once it was refused for good, only the app's settings can change it. */
+  /** A permission that was refused for good can only be given in the phone's settings. */
   const grantPermission = async () => {
     const isAskedStill = camera.getPermission() === 'not-determined';
     if (isAskedStill) await requestPermission();

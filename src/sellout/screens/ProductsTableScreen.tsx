@@ -28,7 +28,7 @@ import {
   BodySmallText,
 } from '@/ui/typography/TypographyIndex';
 
-/** A second tap meets a sheet that already opens or closes, and must not turn it back. */
+/** Keeps a second tap from turning back a sheet that is just opening or closing. */
 const when = (isUseful: boolean, changeSheet: () => void) => () => {
   if (isUseful) changeSheet();
 };

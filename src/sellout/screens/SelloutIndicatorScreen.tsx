@@ -15,7 +15,7 @@ import { Spacing } from '@/ui/theme/Spacing';
 import { StylesFactory } from '@/ui/theme/StylesFactory';
 import { useStyles } from '@/ui/theme/useStyles';
 
-/** All figures of how the shop sells. */
+/** All sell-out figures of the shop. */
 export function SelloutIndicatorScreen() {
   const { t } = useTranslation();
   const styles = useStyles(Styles);

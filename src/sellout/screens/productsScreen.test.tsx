@@ -8,7 +8,7 @@ import { queryClient } from '@/services/queryClient';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 
 const settle = (time = 500) => act(() => jest.advanceTimersByTimeAsync(time));
-/** Until the services have answered, which takes real time. */
+/** Waits for the services' answers, which take real time. */
 const see = (text: string) => waitFor(() => expect(screen.getByText(text)).toBeTruthy());
 
 const figure = (infoDescription: string, infoNumber: number) => ({
@@ -32,7 +32,7 @@ const product = (id: number, category: string, stock: number) => ({
 const PRODUCTS = [product(1, 'Bebidas', 10), product(2, 'Bebidas', 100), product(3, 'Sucos', 9)];
 const ALERTS = [
   {
-    // The services don't agree on how an id is written.
+    // One service writes this id as a text, the other as a number.
     productMirvoId: '9001',
     surveys: [
       { mirvoId: 1, status: 'CREATED', category: 'STOCK' },

@@ -8,7 +8,7 @@ import { TableHeaderCell } from '@/sellout/table/TableHeaderCell';
 import { useRowWindow } from '@/sellout/table/useRowWindow';
 import { useStyles } from '@/ui/theme/useStyles';
 
-/** The first column stands still while the others scroll sideways; it tells the rows' heights. */
+/** The first column stands still while the others scroll sideways; it sets the rows' heights. */
 export const StickyColumnTableBody = memo(function StickyColumnTableBody({
   columns,
   rows,
@@ -25,7 +25,7 @@ export const StickyColumnTableBody = memo(function StickyColumnTableBody({
   const { rows: rowsView, window } = useRowWindow(rowKeys, rowHeights);
   const { first, end, above, below } = window;
   const drawn = isMeasured ? rows.slice(first, end) : [];
-  // The rows are made anew, and not the body: that would scroll back to its first column.
+  // Sorting creates new rows, not a new body, which would scroll back to its first column.
   const bodyKey = getTableKey(sortConfiguration);
 
   const drawHeader = (column: number) => (
@@ -109,7 +109,7 @@ export const StickyColumnTableBody = memo(function StickyColumnTableBody({
                 <View
                   key={`${bodyKey}-${rowKey}`}
                   testID={`table-row-${position}`}
-                  // A new row would jump to its height.
+                  // Invisible until its height is known, so that a new row doesn't jump.
                   style={[getRowStyle(position), { height, opacity: height ? 1 : 0 }]}
                 >
                   {row.slice(1).map((cell, column) => (

@@ -2,7 +2,9 @@ import type { ReactElement } from 'react';
 import type { Measurements } from '@/sellout/table/useMeasurements';
 import type { SortConfiguration } from '@/sellout/table/sortConfiguration';
 
-/** One cell a column. A key of the first cell names the row, wherever it stands. */
+/**
+ * One cell for each column. If the first cell has a key, it identifies the row, also after sorting.
+ */
 export type TableRow = ReactElement[];
 
 export interface TableBodyProps {

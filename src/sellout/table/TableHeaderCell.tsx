@@ -15,7 +15,7 @@ import { useStyles } from '@/ui/theme/useStyles';
 interface TableHeaderCellProps {
   columnTitle: string;
   colIdx: number;
-  /** Both 0 until they are known. */
+  /** The column's width and the header's height are 0 until they are measured. */
   colWidth: number;
   headerHeight: number;
   /** Without it the column can't be sorted. */

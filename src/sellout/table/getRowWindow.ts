@@ -1,8 +1,8 @@
 export interface RowWindow {
-  /** The first row to draw, and the first one after them. */
+  /** The positions of the first row to draw and of the first one behind the drawn rows. */
   first: number;
   end: number;
-  /** The room that the rows before and after them take. */
+  /** The height of all rows above and below the drawn ones. */
   above: number;
   below: number;
 }
@@ -13,9 +13,9 @@ const USUAL_HEIGHT = 80;
 
 interface Visible {
   rowKeys: string[];
-  /** Of the rows that have been drawn; the others count as high as those on average. */
+  /** The heights of the rows drawn so far; all others count as high as these on average. */
   heights: ReadonlyMap<string, number>;
-  /** What to draw, in points below the first row's top. */
+  /** The part of the table to draw, in points below the first row's top. */
   from: number;
   to: number;
 }

@@ -2,8 +2,8 @@ import { isValidElement, type ReactNode } from 'react';
 import type { TableRow } from '@/sellout/table/TableBodyProps';
 
 /**
- * Of each column the cell with the longest text. Measured first, they keep the columns from growing
- * while rows further down come into view.
+ * The cell with the longest text of each column. Measuring these cells first keeps the columns from
+ * growing while the user scrolls down.
  */
 export function getWidestCells(rows: TableRow[]): TableRow {
   const longest: number[] = [];

@@ -5,7 +5,7 @@ export interface SortConfiguration {
   direction: SortDirection;
 }
 
-/** Ascending, then descending, then unsorted again; another column starts anew. */
+/** Repeated presses on a column sort ascending, then descending, then no longer. */
 export function getNextSortDirection(
   current: SortConfiguration | undefined,
   columnIndex: number,
@@ -14,6 +14,6 @@ export function getNextSortDirection(
   return current.direction === 'asc' ? 'desc' : undefined;
 }
 
-/** Differs for each way of sorting. */
+/** A key that is different for each way of sorting. */
 export const getTableKey = (sort?: SortConfiguration): string =>
   sort ? `${sort.columnIndex}-${sort.direction}` : 'unsorted';

@@ -62,7 +62,7 @@ export class Styles extends StylesFactory {
       },
       separator: { width: 0, backgroundColor: Color.BLACK_100 },
       scrollingPart: { flex: 1 },
-      // Takes its width, but no room.
+      // Cells that only measure the columns' widths take no height.
       sample: { height: 0, overflow: 'hidden' },
     });
   }

@@ -7,7 +7,7 @@ const createProducts = (figures: { infoValue?: string; infoNumber?: number | str
     figures.map((figure, position) => ({
       id: position,
       information: [
-        // Detail screens show a figure of the same name that the table doesn't.
+        // A figure with the same heading that only the detail screens show.
         { infoHeader: 'Stock', infoValue: '0', infoNumber: 0 },
         { infoHeader: 'Stock', showOnOverview: true, ...figure },
       ],

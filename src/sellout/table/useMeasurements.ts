@@ -2,10 +2,10 @@ import { useMemo } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { useMeasuredSizes } from '@/sellout/useMeasuredSizes';
 
-/** Beside the columns, which count from 0. */
+/** Stands for the header among the columns, which count from 0. */
 const HEADER = -1;
 
-/** Columns are as wide as the widest cell that they have shown; rows are known by their keys. */
+/** Measures a table: each column becomes as wide as its widest cell so far. */
 export function useMeasurements(columnCount: number) {
   const [largest, reportLarge] = useMeasuredSizes<number>({ keepsLargest: true });
   const [rowHeights, reportRow] = useMeasuredSizes<string>();
@@ -16,7 +16,7 @@ export function useMeasurements(columnCount: number) {
     const handleLayoutWidth =
       (column: number) =>
       ({ nativeEvent }: LayoutChangeEvent) =>
-        // Rounded: a cell that fills its column must not widen it by a fraction each time.
+        // Rounded up: a cell that fills its column must not widen it by a fraction each time.
         reportLarge(column, Math.ceil(nativeEvent.layout.width));
     return {
       colWidths,

@@ -6,7 +6,7 @@ import { useLatest } from '@/ui/hooks/useLatest';
 /** Changes whenever the page around the tables has moved; null outside such a page. */
 export const PageMoves = createContext<Signal<object> | null>(null);
 
-/** Tells how far below the screen's top a view begins: at first, and whenever the page moves. */
+/** Reports how far below the screen's top a view begins, at first and whenever the page moves. */
 export function usePagePosition(
   view: RefObject<View | null>,
   onPosition: (top: number, height: number) => void,

@@ -3,12 +3,12 @@ import { useWindowDimensions, type View } from 'react-native';
 import { getRowWindow, type RowWindow } from '@/sellout/table/getRowWindow';
 import { usePagePosition } from '@/sellout/table/usePagePosition';
 
-/** So much is drawn beyond the screen's edges, in screens: a flung page must not run out of rows. */
+/** How many screens are drawn ahead above and below, so that fast scrolling shows no gaps. */
 const MARGIN = 1.5;
-/** In points: the rows follow the page in such steps. */
+/** How far the page scrolls, in points, before other rows are drawn. */
 const STEP = 200;
 
-/** Which rows of a table to draw; all of them outside a page of tables. */
+/** Tells which rows of a table to draw; outside a `TablePage`, all of them. */
 export function useRowWindow(rowKeys: string[], heights: ReadonlyMap<string, number>) {
   const rows = useRef<View>(null);
   const { height: screen } = useWindowDimensions();

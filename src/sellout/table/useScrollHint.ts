@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 
-/** Whether there is more to see at the side than fits. */
+/** Whether the table is wider than the screen, and so needs a hint that it scrolls. */
 export function useScrollHint() {
   const [{ view, content }, setWidths] = useState({ view: 0, content: 0 });
   const onHorizontalLayout = useCallback(
