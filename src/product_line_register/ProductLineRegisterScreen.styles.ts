@@ -25,11 +25,11 @@ export const styles = StyleSheet.create({
 
   barcodeRow: { flexDirection: 'row', alignItems: 'flex-end' },
   barcode: { flex: 1 },
-  /** As high as the box beside it. */
+  /** The button is as high as the text box beside it. */
   scanner: { marginLeft: spacing.md, marginBottom: spacing.md, paddingVertical: 9 },
 
   options: { paddingHorizontal: Spacing.MEDIUM },
-  // With the reach of its touch area each is 44 points high.
+  // Together with the touch area of `Radio`, each option is 44 points high.
   option: { paddingVertical: 6 },
 
   footer: { padding: spacing.md, backgroundColor: background.bgPrimary },

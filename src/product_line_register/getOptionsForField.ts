@@ -6,7 +6,7 @@ import {
   type ProductLineOption,
 } from '@/product_line_register/sampleLists';
 
-/** Stored when the user types an answer that the list lacks. */
+/** The stored choice when the user types an answer that isn't in the list. */
 export const OTHER_OPTION_VALUE = '__other__';
 
 export function getOptionsForField({ type, data }: CustomField): ProductLineOption[] {

@@ -4,17 +4,17 @@ export interface ProductLineOption {
   label: string;
 }
 
-/** The kinds of custom fields that have a meaning; any other one is a list. */
+/** The kinds of custom fields that the form tells apart; any other kind is shown as a list. */
 export const CustomFieldType = { LIST: 1, YES_OR_NO: 4 } as const;
 
-/** As the product line describes its own fields. */
+/** A further field that the product line asks for. */
 export interface CustomField {
-  /** Answers are stored under it. */
+  /** The key under which the answer is stored. */
   chave: string;
   rotulo: string;
   type: number;
   ordem: number;
-  /** The choices of a list. */
+  /** The choices of a field that is a list. */
   data: string[];
 }
 

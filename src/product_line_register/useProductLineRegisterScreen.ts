@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 type Answers = Record<string, string>;
 
-/** What is typed and chosen, kept only while the form is shown. */
+/** The typed and chosen values, kept only while the form is shown. */
 export function useProductLineRegisterScreen() {
   const [name, setName] = useState('');
   const [brand, setBrand] = useState('');
@@ -17,7 +17,17 @@ export function useProductLineRegisterScreen() {
     setOtherTexts((current) => ({ ...current, [key]: text }));
 
   return {
-    ...{ name, setName, brand, setBrand, category, setCategory, barcode, setBarcode },
-    ...{ answers, setAnswer, otherTexts, setOtherText },
+    name,
+    setName,
+    brand,
+    setBrand,
+    category,
+    setCategory,
+    barcode,
+    setBarcode,
+    answers,
+    setAnswer,
+    otherTexts,
+    setOtherText,
   };
 }

@@ -24,7 +24,7 @@ interface AgreementRequest {
   agreementId: ServiceId;
 }
 
-/** Fails, before anything is sent, when it isn't known whose agreements are meant. */
+/** Throws, so that nothing is sent, when the tenant or the project isn't known yet. */
 function getPath(clientDomain: string, projectId: number, ...segments: ServiceId[]): string {
   if (!clientDomain || !projectId) throw new Error('clientDomain and projectId are required');
   const place = ['tenants', getTenantName(clientDomain), 'projects', projectId, 'api', 'v1'];
@@ -35,10 +35,10 @@ function getPath(clientDomain: string, projectId: number, ...segments: ServiceId
 const get = async (path: string): Promise<unknown> =>
   (await axiosInstance.get(path, { baseURL: BaseURL.COMMERCIAL_AGREEMENTS })).data || null;
 
-/** Stands for agreements that couldn't be fetched; where there are none, the list is another empty one. */
+/** Stands for agreements that couldn't be fetched; compare by identity, not by its emptiness. */
 export const UNKNOWN_AGREEMENTS: PosWithAgreements[] = [];
 
-/** A request that fails answers what is known already: to the cache it is no failure. */
+/** A failed request returns the known agreements, so that the list goes on showing them. */
 export async function getPointsOfSaleByAgreements(
   clientDomain: string,
   projectId: number,

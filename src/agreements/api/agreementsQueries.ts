@@ -16,7 +16,7 @@ export function usePosByAgreementsApi() {
   const queryKey = ['usePosByAgreementsApi', clientDomain, projectId];
   const { data, status, fetchStatus, isFetching, isSuccess, isError, refetch } = useQuery({
     queryKey,
-    // Else an empty answer would pass for `UNKNOWN_AGREEMENTS`, which it equals.
+    // Otherwise the cache would keep `UNKNOWN_AGREEMENTS` when an equal, empty answer follows.
     structuralSharing: false,
     enabled: clientDomain !== '',
     queryFn: () =>

@@ -3,7 +3,7 @@ import { StateWithButton } from '@/agreements/components/StateWithButton';
 import { Resources } from '@/i18n/Resources';
 import { ErrorState } from '@/ui/screenStates/ErrorState';
 
-/** Takes the place of what couldn't be loaded. */
+/** Shown in place of data that couldn't be loaded. */
 export function LoadError({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslation();
   return (

@@ -19,7 +19,7 @@ interface SearchSheetProps {
   children: ReactNode;
 }
 
-/** A list to search, in a sheet over the agreement's. */
+/** A searchable list, in a sheet that covers the one with the agreement's details. */
 export function SearchSheet({
   title,
   placeholder,

@@ -10,7 +10,7 @@ interface StateWithButtonProps {
   onPress: () => void;
 }
 
-/** Tells why there is nothing to see, with a way on. */
+/** Explains why there are no data, with a button that leads on. */
 export function StateWithButton({ children, label, onPress }: StateWithButtonProps) {
   return (
     <View style={styles.container}>

@@ -17,7 +17,7 @@ interface AgreementDetailsProps {
   onProductsPress: (products: ExtraPoint['skus']) => void;
 }
 
-/** Built afresh each time that the sheet opens, it asks again after a failure. */
+/** Mounted anew whenever the sheet opens, so that a failed request is repeated. */
 export function AgreementDetails({ agreement, onProductsPress }: AgreementDetailsProps) {
   const { t } = useTranslation();
   const { colors } = useTheme().theme;

@@ -1,10 +1,11 @@
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { ExtraPoint } from '@/agreements/api/agreementRecords';
 import { AgreementsDivider } from '@/agreements/components/AgreementsDivider';
+import { containsText } from '@/agreements/components/containsText';
 import { styles } from '@/agreements/details/details.styles';
 import { ExtraPointRow } from '@/agreements/details/ExtraPointRow';
-import { useExtraPoints } from '@/agreements/details/useExtraPoints';
 import { Resources } from '@/i18n/Resources';
 import { ClearableSearchInput } from '@/ui/components/ClearableSearchInput';
 import { Spacing } from '@/ui/theme/Spacing';
@@ -49,4 +50,10 @@ export function ExtraPointsTable({ extraPoints, onProductsPress }: ExtraPointsTa
       ))}
     </View>
   );
+}
+
+function useExtraPoints({ extraPoints }: { extraPoints: ExtraPoint[] }) {
+  const [filterText, setFilterText] = useState('');
+  const data = extraPoints.filter(({ subTypeName }) => containsText(subTypeName, filterText));
+  return { data, filterText, setFilterText };
 }

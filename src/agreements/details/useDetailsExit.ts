@@ -17,7 +17,7 @@ export function useDetailsExit(closeDetails: () => void) {
   const [areDetailsClosing, setAreDetailsClosing] = useState(false);
   const leave = useRef<() => void>(undefined);
 
-  // Back from the download the agreement shows again.
+  // The agreement's details show again when the user comes back from the download.
   useFocusEffect(useCallback(() => setAreDetailsClosing(false), []));
 
   const leaveWithoutSheets = (act: () => void) => {
@@ -40,7 +40,8 @@ export function useDetailsExit(closeDetails: () => void) {
     },
     audit: ({ campaign_name }: SelectedAgreement) => {
       leaveWithoutSheets(() => NativeNavigation.navigationToTaskGroup(campaign_name));
-      // Nothing tells when the host's screen has closed, so the sheet couldn't come back by itself.
+      // The module can't notice when the host's screen closes, and so couldn't show the sheet
+      // again.
       if (isIOS()) closeDetails();
     },
     onDocumentsGone: () => setAreDetailsClosing(leave.current !== undefined),

@@ -27,7 +27,7 @@ export function AgreementDocumentsSheet({
 }: AgreementDocumentsSheetProps) {
   const { t } = useTranslation();
   const [filterText, setFilterText] = useState('');
-  // Fetched while the user still reads the agreement.
+  // Loads the documents ahead, while the user still reads the agreement.
   useAgreementsDocumentById(selectedAgreement.id);
 
   return (
@@ -49,7 +49,7 @@ interface DocumentsProps {
   onOpen: (document: AgreementDocument) => void;
 }
 
-/** Built afresh each time that the sheet opens, it asks again after a failure. */
+/** Mounted anew whenever the sheet opens, so that a failed request is repeated. */
 function Documents({ agreementId, filterText, onOpen }: DocumentsProps) {
   const { state, data } = getScreenState(useAgreementsDocumentById(agreementId));
   if (state === ScreenStates.LOADING) return <LoadingState showFullPage={false} />;

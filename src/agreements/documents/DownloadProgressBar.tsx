@@ -5,7 +5,7 @@ import { Color } from '@/ui/theme/Color';
 
 const HEIGHT = 9;
 
-/** Its fill glides to each new value, given in percent. */
+/** A bar whose fill glides to each new `progress`, given in percent. */
 export function DownloadProgressBar({ progress }: { progress: number }) {
   const shown = useSharedValue(0);
   useEffect(() => {

@@ -46,7 +46,7 @@ async function openDocument(source: DocumentSource) {
   await waitForRoute('AgreementsDocDownloadScreen');
 }
 
-/** A server that sends 1024 bytes as the test wants. */
+/** A server that announces 1024 bytes and sends as many at a time as the test says. */
 function sendSlowly() {
   let controller: ReadableStreamDefaultController<Uint8Array> | undefined;
   testNetwork.answer('GET', 'files.example', () => ({

@@ -22,7 +22,7 @@ export async function fetchDocument(
   if (!getOrigin(fileUrl)) throw new Error('The document has no address');
 
   const path = `${files.documentsFolder}/${name}`;
-  // The query of an address can hold a signature that is another one each time.
+  // The address's query can hold a signature that changes each time.
   const [source] = fileUrl.split(/[?#]/, 1);
   if (await isStored(path, source)) return path;
 
@@ -31,7 +31,7 @@ export async function fetchDocument(
   return path;
 }
 
-/** Without the folders, which would lead elsewhere. */
+/** The file's name without any folders, which could lead out of the documents folder. */
 function getLastComponent(fileName: string): string {
   const name = fileName.split(/[/\\]/).at(-1)?.trim() ?? '';
   return ['.', '..'].includes(name) ? '' : name;
@@ -48,7 +48,7 @@ async function isStored(path: string, source: string): Promise<boolean> {
   return new TextDecoder().decode(await files.read(notePath)) === source;
 }
 
-/** Stopped on the way, it leaves no file rather than one under another's note. */
+/** The file is moved last, so that an interruption never leaves it with another file's note. */
 async function store(path: string, source: string, content: Uint8Array): Promise<void> {
   const temporaryPath = `${files.cacheFolder}/${createUuid()}.download`;
   await files.write(temporaryPath, content);

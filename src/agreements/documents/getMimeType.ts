@@ -14,6 +14,6 @@ const MIME_TYPES: Record<string, string> = {
   txt: 'text/plain',
 };
 
-/** By it the system finds the apps that can open a file; for an unknown one it offers them all. */
+/** The type by which the system finds apps that open the file; for an unknown one it offers all. */
 export const getMimeType = (path: string): string =>
   MIME_TYPES[path.split('.').at(-1)?.toLowerCase() ?? ''] ?? '*/*';

@@ -8,7 +8,7 @@ import { Logger } from '@/services/host/hostModules';
 import { goBackOrLeave } from '@/services/navigation/goBackOrLeave';
 
 const START = {
-  /** In whole percent. */
+  /** How much of the document has arrived, in whole percent. */
   progress: 0,
   filePath: undefined as string | undefined,
   isDownloading: false,
@@ -16,7 +16,7 @@ const START = {
   hasFailed: false,
 };
 
-/** Fetches a document, opens it in another app and goes back. Whoever leaves earlier cancels. */
+/** Fetches a document, opens it in another app and goes back; leaving earlier cancels this. */
 export function useDocumentDownload() {
   const navigation = useNavigation();
   const [state, setState] = useState(START);
@@ -38,7 +38,7 @@ export function useDocumentDownload() {
         });
         if (signal.aborted) return;
         change({ filePath, isDownloading: false });
-        // An app that can't open it leaves nothing to do here either.
+        // Also when no app can open the document, there is nothing more to do on this screen.
         await documents.open(filePath, getMimeType(filePath)).catch(() => {});
         if (!signal.aborted) goBackOrLeave(navigation);
       } catch (error) {

@@ -15,7 +15,7 @@ import { BodyLargeText } from '@/ui/typography/TypographyIndex';
 
 interface AgreementRowProps {
   agreement: Agreement;
-  /** The user is checked in where the agreement holds. */
+  /** Whether the user is checked in at the agreement's point of sale. */
   isCheckedIn: boolean;
   onPress: () => void;
 }

@@ -17,7 +17,7 @@ const icon = { width: 24, height: 24, color: Color.BLUE_500 };
 const options: {
   id: AgreementsSortOption;
   content: ReactNode;
-  /** Translation keys. */
+  /** The translation keys of the option's two lines of text. */
   lines: [string, string];
   isEnabled?: boolean;
 }[] = [

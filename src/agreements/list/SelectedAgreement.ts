@@ -1,6 +1,6 @@
 import type { Agreement } from '@/agreements/api/agreementRecords';
 
-/** An agreement at the point of sale under which it was touched. */
+/** An agreement, with the point of sale under which the user pressed it. */
 export interface SelectedAgreement extends Agreement {
   posId: number;
 }

@@ -8,7 +8,7 @@ export function formatDatetime(
   date: string | null | undefined,
   languageCode = getCurrentLanguageCode(),
 ): string {
-  // A bare date is that day here, too, not the evening before it.
+  // `parseISO` takes a date without a time as that day in the phone's time zone, not in UTC.
   const day = parseISO(date ?? '');
   if (!isValid(day)) return '';
   return formatLocale(day, languageCode === 'en' ? 'MM/dd/yy' : 'dd/MM/yyyy', languageCode);

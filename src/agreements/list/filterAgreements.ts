@@ -2,9 +2,9 @@ import type { PosWithAgreements } from '@/agreements/api/agreementRecords';
 import { containsText } from '@/agreements/components/containsText';
 
 interface AgreementsFilter {
-  /** Today's points of sale; all of them when it is empty. */
+  /** The ids of today's points of sale; when empty, all points of sale stay in the list. */
   itinerary: Set<number>;
-  /** In the name of the point of sale or of one of its agreements. */
+  /** Searched in the names of the points of sale and of their agreements. */
   text: string;
   isSorted: boolean;
 }

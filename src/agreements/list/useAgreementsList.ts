@@ -34,7 +34,6 @@ export function useAgreementsList() {
       filterText,
       selectedAgreement,
       filteredData,
-      /** Tells why there is no list. */
       listState: state,
       sortModalIsVisible,
       selectedFilter,
@@ -45,10 +44,12 @@ export function useAgreementsList() {
       handleChangeSortModalVisibility: () => setSortModalIsVisible((isVisible) => !isVisible),
       handleSelectedFilter: (option: AgreementsSortOption) =>
         setSelectedFilter((selected) => (selected === option ? undefined : option)),
-      /** Without an agreement the last one stays selected. */
+      /**
+       * Opens the details of this agreement; without one, closes them and leaves the last selected.
+       */
       handleChangeModalDetail: (agreement?: SelectedAgreement) => {
         if (agreement) handleSelectedAgreement(agreement);
-        // Not the other way round: a second press in a hurry would close the sheet again.
+        // Toggling would close the sheet again at a quick second press.
         setDetailsModalIsVisible(agreement !== undefined);
       },
       handleSelectedAgreement,

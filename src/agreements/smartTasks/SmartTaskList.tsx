@@ -31,7 +31,7 @@ export function SmartTaskList({ data, filterText, setFilterText }: SmartTaskList
         testID="products"
         style={styles.list}
         data={data}
-        // An iPhone's host names products by their survey, which can have several.
+        // The id alone isn't unique: on an iPhone, all products of a survey have the survey's id.
         keyExtractor={({ taskId, product }) => `${taskId}-${product.id}-${getProductKey(product)}`}
         renderItem={({ item: { taskId, product } }) => (
           <SmartTaskProductItem

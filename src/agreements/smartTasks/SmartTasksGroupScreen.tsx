@@ -10,7 +10,7 @@ import { isIOS } from '@/platform/os';
 import type { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
 
-/** The products with an open task: an iPhone's host hands them over, Android's is asked for them. */
+/** The products with an open task. An iPhone's host passes them on, Android's has to be asked. */
 export function SmartTasksGroupScreen() {
   const { items, surveyCategoryId } =
     useRouteParams<typeof NavigationRoutes.SMART_TASKS_SCREEN>() ?? {};

@@ -1,6 +1,6 @@
 import type { SmartTask, SmartTaskProduct, SurveyId } from '@/services/host/contract';
 
-/** A product with its task, as an iPhone's host hands it over. */
+/** A product with its task, as an iPhone's host passes it on. */
 export interface SmartTaskItem {
   surveyId: SurveyId;
   productName?: string | null;
@@ -13,7 +13,7 @@ export interface SmartTaskRow {
   product: SmartTaskProduct;
 }
 
-/** The same product can be in several tasks, each with a number of its own. */
+/** Tells products by name and barcode: the same product has another id in each task. */
 export const getProductKey = ({ name, barCode }: SmartTaskProduct): string =>
   `${(name ?? '').trim().toLowerCase()}-${(barCode ?? '').trim()}`;
 

@@ -7,7 +7,7 @@ import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { useBackToNativeBackHandler } from '@/ui/hooks/useBackToNativeBackHandler';
 
-/** What an agreement promises, with the number of surveys that are still to be answered. */
+/** The details of an agreement, each with the number of surveys that are still to be answered. */
 export function AgreementTaskGroupsScreen() {
   const { surveyCategoryId } =
     useRouteParams<typeof NavigationRoutes.AGREEMENT_TASK_GROUPS_SCREEN>();

@@ -4,7 +4,7 @@ import { useOpenSurvey } from '@/agreements/tasks/useOpenSurvey';
 import type { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
 
-/** The surveys about one thing that an agreement promises. */
+/** The surveys that belong to one detail of an agreement. */
 export function AgreementTasksScreen() {
   const { agreementDetailsId } = useRouteParams<typeof NavigationRoutes.AGREEMENT_TASKS_SCREEN>();
   const { state, ...list } = useAgreementDetailsApi(agreementDetailsId);

@@ -30,7 +30,7 @@ interface TaskScreenProps {
   refresh: () => void;
 }
 
-/** The frame of both task screens: rows that follow what the promoter answers in the host. */
+/** The frame of both task screens, refreshed when a survey is submitted in the host. */
 export function TaskScreen({ state, rows, isLoading, refresh }: TaskScreenProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();

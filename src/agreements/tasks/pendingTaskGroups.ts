@@ -14,12 +14,12 @@ export async function keepPendingSurveys(
   }));
 }
 
-/** Null when nothing is pending. */
+/** The group with the surveys that are still pending, or null when none is. */
 export async function keepPendingTasks(
   group: AgreementTaskGroup | null,
 ): Promise<AgreementTaskGroup | null> {
   if (!group) return null;
-  // The numbers are those of the whole list: they stay when a survey is answered.
+  // Surveys are numbered before the answered ones are left out, so that each keeps its number.
   const [pending] = await keepPendingSurveys([labelSurveys(group)]);
   return pending.surveys.length > 0 ? pending : null;
 }

@@ -4,13 +4,13 @@ import { getScreenState } from '@/ui/screenStates/getScreenState';
 import type { ScreenState } from '@/ui/screenStates/ScreenStates';
 
 /**
- * What of the service's answer is still to be done, as far as the host knows. Every new answer is
+ * The part of the service's answer that the host still knows as pending. Every new answer is
  * checked, and only the newest one's check counts; the former result shows meanwhile.
  */
 export function usePendingCheck<Answer>(
   answer: UseQueryResult<Answer>,
   keepPending: (answer: Answer) => Promise<Answer>,
-  /** The query without whose data there can't be an answer. */
+  /** The query that has to succeed before the answer can be asked for. */
   source: UseQueryResult<unknown> = answer,
 ) {
   const { data, dataUpdatedAt } = answer;
