@@ -1,8 +1,9 @@
 import { createSignal } from '@/services/createSignal';
+import { startPressTimer } from '@/services/startPressTimer';
 
 const COVER_MS = 400;
 
-let ending: ReturnType<typeof setTimeout> | undefined;
+let cancelEnd: (() => void) | undefined;
 
 /** While true, no screen and no window of the module takes a touch. */
 export const areTouchesCovered = createSignal(false);
@@ -13,6 +14,6 @@ export const areTouchesCovered = createSignal(false);
  */
 export function coverTouches(): void {
   areTouchesCovered.set(true);
-  clearTimeout(ending);
-  ending = setTimeout(() => areTouchesCovered.set(false), COVER_MS);
+  cancelEnd?.();
+  cancelEnd = startPressTimer(COVER_MS, () => areTouchesCovered.set(false));
 }

@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { startPressTimer } from '@/services/startPressTimer';
 
 /** Lets an action through, then drops every further one until the given time has passed. */
 export function usePressLock(milliseconds: number) {
@@ -8,7 +9,7 @@ export function usePressLock(milliseconds: number) {
     if (milliseconds > 0) {
       if (isLocked.current) return;
       isLocked.current = true;
-      setTimeout(() => (isLocked.current = false), milliseconds);
+      startPressTimer(milliseconds, () => (isLocked.current = false));
     }
     act();
   };
