@@ -111,7 +111,7 @@ describe('the page of the last visits', () => {
       args: ['handleRenewAccessToken iniciado', 'Last Visit Information Screen'],
     });
 
-    await pressInPage(page, 'Leave');
+    await pressInPage(page, 'Back');
     await waitForView(page, HOME);
   });
 

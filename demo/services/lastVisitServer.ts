@@ -64,9 +64,10 @@ const createPage = (status: number, posId: number) => `<!doctype html>
     li { margin-bottom: 8px; padding: 12px 16px; border-radius: 8px; background: #fff; box-shadow: 0 1px 3px #1f0e3d33; }
     b { color: #1f0e3d; }
     summary { color: #5b5570; font-size: 13px; }
-    button { min-height: 44px; margin: 8px 8px 0 0; padding: 0 16px; border: 1px solid #c9c5d6; border-radius: 8px; background: #fff; font: inherit; }
+    button { min-height: 44px; margin: 0 8px 8px 0; padding: 0 16px; border: 1px solid #c9c5d6; border-radius: 8px; background: #fff; font: inherit; }
     output { display: block; overflow-wrap: anywhere; }
   </style>
+  <button id="leave">‹ Back</button>
   <h1>${shops.find(({ id }) => id === posId)?.name ?? 'Last visits'}</h1>
   <p>Point of sale ${posId}</p>
   <ul>${describeVisits(posId)}</ul>
@@ -74,7 +75,6 @@ const createPage = (status: number, posId: number) => `<!doctype html>
     <summary>For tests: what the page asks of the module</summary>
     <button id="ask">Show the access token</button>
     <button id="renew">Renew the access token</button>
-    <button id="leave">Leave</button>
     <output id="token"></output>
   </details>
   <script>
