@@ -178,7 +178,7 @@ describe('a way out', () => {
     render(<App initialRoute={route} />);
     fireEvent.press(await screen.findByTestId('header-left-icon'));
     expect(argsOf('closeScreen')).toHaveLength(1);
-    // Before the host's answers arrive: only the way out matters here.
+    // Only the way out matters here, so the screen closes before the host's answers arrive.
     screen.unmount();
   });
 });

@@ -23,11 +23,11 @@ beforeAll(() => {
   log.mockRestore();
   native.mockRestore();
 });
-// An open store answers within the act() of the screen that asks for it.
+// The store is opened first, so that it answers within the act() that draws a screen.
 beforeAll(() => getRealm());
 
 it('registers what the host can open, and nothing else', () => {
-  // "main" is expo's own, in development only.
+  // In development, expo registers "main" itself.
   expect([...rootComponents.keys()].filter((name) => name !== 'main')).toEqual([
     mainName,
     'About',

@@ -2,7 +2,7 @@ import { Instana } from '@/platform/monitoring/Instana';
 import type { MonitoringAgent } from '@/platform/monitoring/MonitoringAgent';
 import { Logger } from '@/services/host/hostModules';
 
-/** Tells the monitoring something. A host can lack the agent, and no screen may break for that. */
+/** Reports to the monitoring agent. A host can lack the agent, and no screen may break for that. */
 export function monitor(report: (agent: MonitoringAgent) => void): void {
   try {
     report(Instana);

@@ -4,10 +4,10 @@ import { Logger } from '@/services/host/hostModules';
 import { queryClient } from '@/services/queryClient';
 import { useAccessInfo } from '@/services/useAccessInfo';
 
-/** A host without an answer, or a store that doesn't open, keeps no screen closed for longer. */
-const WAIT_LIMIT = 2000;
+/** How long the screens wait for a host that doesn't answer or a store that doesn't open. */
+const WAIT_LIMIT_MS = 2000;
 
-/** Screens may draw once nothing of a former user is left; the access record may come later. */
+/** Screens may draw once `isGuarded` is true: nothing of a former user is left to show. */
 export function useGuardedAccount() {
   const { accessInfo } = useAccessInfo();
   const [isGuarded, setIsGuarded] = useState(false);
@@ -25,14 +25,14 @@ export function useGuardedAccount() {
     const limit = setTimeout(() => {
       dropFetched('no answer in time');
       setIsGuarded(true);
-    }, WAIT_LIMIT);
+    }, WAIT_LIMIT_MS);
     return () => clearTimeout(limit);
   }, [isGuarded]);
 
   return { accessInfo, isGuarded };
 }
 
-/** Without the check it can be a former user's. */
+/** Without the check of the account, fetched data can be a former user's. */
 function dropFetched(reason: unknown): void {
   Logger.logDebug(`[RN] opened without the check of the account: ${reason}`);
   void queryClient.resetQueries();

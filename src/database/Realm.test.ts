@@ -132,7 +132,7 @@ it('sorts names as people do, and reads a part of the result', () => {
   expect(sorted.map(({ name }) => name)).toEqual(expected);
   expect(sorted.slice(1, 3).map(({ name }) => name)).toEqual(expected.slice(1, 3));
   expect(sorted.at(5)?.name).toBe('Zebra');
-  // A text without a key of its own.
+  // `comercialName` has no stored sort key, so SQLite computes the order.
   realm.write(() =>
     names.forEach((comercialName, id) => realm.create('POS_DETAILS', { id, comercialName }, 'all')),
   );

@@ -25,7 +25,7 @@ interface RealmConfig {
 export class Realm {
   private readonly tables: Map<string, Table>;
   private readonly observers = new Set<{ name: string; listener: () => void }>();
-  /** The types that the running transaction has changed; undefined outside of one. */
+  /** The record types that the running transaction has changed; undefined outside a transaction. */
   private changed: Set<string> | undefined;
 
   constructor(
@@ -110,7 +110,7 @@ export class Realm {
     if (this.connection.run(table.saveStatement(absent, mode), values) > 0) changed.add(name);
   }
 
-  /** False when there was no such record. */
+  /** Returns false when there was no such record. */
   delete<Name extends KeyedRecordName>(name: Name, key: PrimaryKey<Name>): boolean {
     const table = this.table(name);
     return this.remove(table, sql`WHERE ${table.primaryKey} = ${key as SqlValue}`);
@@ -122,7 +122,7 @@ export class Realm {
     tables.forEach((table) => this.remove(table));
   }
 
-  /** Calls the listener after each transaction that changed records of a type; returns its end. */
+  /** Calls the listener after each change of such records, until the returned function runs. */
   observe(name: RecordName, listener: () => void): () => void {
     const observer = { name: this.table(name).schema.within?.[0] ?? name, listener };
     this.observers.add(observer);
@@ -130,8 +130,9 @@ export class Realm {
   }
 
   /**
-   * Tells the database what its indexes hold, by which it chooses the best one for a query. Worth it
-   * after many records of a type have changed; one index a turn, since each is read whole.
+   * Lets SQLite count what its indexes hold, so that it chooses the best one for each query. Call
+   * it after many records of a type have changed. Each index takes a while, so the app may do
+   * something else in between.
    */
   async optimize(name: KeyedRecordName): Promise<void> {
     const { schema } = this.table(name);
@@ -180,7 +181,7 @@ export class Realm {
   }
 
   private notify(changed: Set<string>): void {
-    // Later, so that a listener that fails doesn't make a stored transaction look like a failed one.
+    // Listeners run later: if one throws, `write` must not fail, since its records are stored.
     void Promise.resolve().then(() => {
       for (const { name, listener } of [...this.observers]) if (changed.has(name)) listener();
     });

@@ -10,7 +10,7 @@ export const RealmContext = createContext<Realm | null>(null);
 export function RealmProvider({ children }: { children?: ReactNode }) {
   const [realm, setRealm] = useState<Realm | null>(null);
   useEffect(() => {
-    // Who reads or writes gets a failure to open from getRealm itself.
+    // A failure to open reaches those who read or write, since they call getRealm themselves.
     getRealm().then(setRealm, () => undefined);
   }, []);
   return <RealmContext value={realm}>{children}</RealmContext>;

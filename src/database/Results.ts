@@ -9,10 +9,7 @@ import type { SqliteConnection } from '@/platform/storage/sqliteConnection';
 /** A field's name, and whether its greatest value comes first. */
 export type SortDescriptor = readonly [field: string, descending: boolean];
 
-/**
- * The matching records of one type. They are read when asked for: every call answers from the
- * store as it then is, with plain copies.
- */
+/** The matching records of one type. Each call reads them anew and gives plain copies. */
 export class Results<Item> implements Iterable<Item> {
   constructor(
     private readonly connection: SqliteConnection,
@@ -111,7 +108,7 @@ export class Results<Item> implements Iterable<Item> {
   private distinct(fields: readonly SortDescriptor[]): Results<Item> {
     const columns = fields.map(([name]) => ownField(this.table.schema, name).column);
     if (this.order.length === 1) {
-      // In stored order the first one is that with the lowest number, which costs no sorting.
+      // In stored order, the first record is the one with the lowest rowid, found without sorting.
       return this.where(
         sql`t.rowid IN (SELECT min(t.rowid) FROM ${this.matching} GROUP BY ${joinSql(columns, ', ')})`,
       );

@@ -11,7 +11,7 @@ interface Column {
   form: StoredForm;
   isRequired: boolean;
   isSortedBy: boolean;
-  /** Names the field in errors. */
+  /** The names of record type and field, for errors. */
   place: string;
 }
 
@@ -26,11 +26,10 @@ interface GivenFields {
 /** The column with the alphabetical key of a text that long lists are sorted by. */
 export const sortKeyColumn = (field: string): string => `${field} A-Z`;
 
-/** How the records of one type lie in SQLite: a column a field, lists as JSON. */
+/** Keeps the records of one type in SQLite: one column for each field, lists as JSON. */
 export class Table {
   readonly selection: Sql;
   private readonly columns: Column[];
-  /** The columns that a query reads. */
   private readonly readColumns: Column[];
   private readonly saveStatements = new Map<string, string>();
 
@@ -54,7 +53,7 @@ export class Table {
     return new Sql(`t."${this.schema.primaryKey}"`);
   }
 
-  /** What a query reads from, under the name "t"; its rowid gives the stored order. */
+  /** The source of a query's rows, named "t" in SQL; its rowid gives the stored order. */
   get source(): Sql {
     const { name, within } = this.schema;
     if (!within) return new Sql(`"${name}" AS t`);
@@ -82,7 +81,7 @@ export class Table {
     return record;
   }
 
-  /** Checks what is given for a record; members that the type doesn't know are left out. */
+  /** Checks the given fields of a record; fields that the type doesn't know are left out. */
   toGivenFields(record: Record<string, unknown>): GivenFields {
     const given: GivenFields = { values: [], absent: [] };
     for (const { name, field, form, isRequired, isSortedBy, place } of this.columns) {
@@ -99,7 +98,7 @@ export class Table {
     return given;
   }
 
-  /** The statement that stores the given fields of one record, all but the absent ones. */
+  /** The statement that stores a record without its absent fields. */
   saveStatement(absent: string[], mode: UpdateMode | undefined): string {
     const key = `${mode} ${absent.join()}`;
     let statement = this.saveStatements.get(key);

@@ -19,7 +19,7 @@ const PLAIN_LETTERS = new Map(
 export const alphabeticalKey = (text: string): string =>
   text.replace(/[^\0-\x7f]/g, (letter) => PLAIN_LETTERS.get(letter) ?? letter).toLowerCase();
 
-/** The same key, computed by SQLite: slow for accented texts, so not for a whole long list. */
+/** The same key, computed by SQLite. Accented texts make this slow: too slow for a long list. */
 export function alphabetical({ text }: Sql): Sql {
   const plain = [...PLAIN_LETTERS].reduce(
     (inner, [letter, replacement]) => `replace(${inner}, '${letter}', '${replacement}')`,

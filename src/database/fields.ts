@@ -1,14 +1,14 @@
 import { InvalidRecordError } from '@/database/InvalidRecordError';
 import type { Field, Scalar, ScalarField, Schema } from '@/database/schema';
 
-/** What stands in the database: dates as milliseconds, flags as 1 and 0, records as objects of such. */
+/** A value as stored: dates are milliseconds, flags 1 and 0, records objects of such values. */
 export type Stored = string | number | null | Stored[] | { [field: string]: Stored };
 
 /** How the values of a field are kept. */
 export interface StoredForm {
   /** Checks a value and gives its stored form; `place` names the field in the error. */
   toStored(value: unknown, place: string): Stored;
-  /** Restores the value; what the stored form of an older layout lacks is filled. */
+  /** Restores the value and fills in the fields that an older layout lacked. */
   fromStored(stored: Stored | undefined): unknown;
 }
 
@@ -16,7 +16,7 @@ interface ScalarRules {
   column: 'TEXT' | 'INTEGER' | 'REAL';
   accepts: (value: unknown) => boolean;
   description: string;
-  /** What a required field holds that an older layout lacked. */
+  /** The value of a new required field in records that are already stored. */
   initial: string | number;
 }
 

@@ -1,7 +1,7 @@
 import type { ScalarField, Schema } from '@/database/schema';
 import { Sql } from '@/database/sql';
 
-/** A plain field of a record type itself, to sort by or to tell records apart by. */
+/** Finds a field by which records can be sorted or told apart. */
 export function ownField(schema: Schema, name: string): { field: ScalarField; column: Sql } {
   const own = Object.entries(schema.properties).find(([known]) => known === name);
   if (!own) throw new Error(`${schema.name} has no field "${name}"`);

@@ -3,7 +3,10 @@ import { imageRecognitionSchemas } from '@/database/schemas/imageRecognition';
 import { posDetailsSchemas } from '@/database/schemas/posDetails';
 import { syncLastUpdateSchemasList } from '@/database/schemas/syncLastUpdate';
 
-/** Type names, fields and the version are a stored format: a changed layout needs a new version. */
+/**
+ * Phones hold records in this layout: raise `schemaVersion` with each change of a schema. A renamed
+ * field loses what it holds; README.md says what to do instead.
+ */
 export const realmConfig = {
   schema: [
     ...syncLastUpdateSchemasList,

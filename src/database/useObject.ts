@@ -3,7 +3,7 @@ import { useContext, useEffect, useMemo, useReducer } from 'react';
 import { RealmContext } from '@/database/RealmProvider';
 import type { KeyedRecordName, PrimaryKey, StoredRecord } from '@/database/recordNames';
 
-/** The record with this primary key as it now is, below a `RealmProvider`; null while there is none. */
+/** The record with this primary key, always up to date, or null. Needs a `RealmProvider` above. */
 export function useObject<Name extends KeyedRecordName>(
   name: Name,
   key: PrimaryKey<Name>,
@@ -11,13 +11,13 @@ export function useObject<Name extends KeyedRecordName>(
   const realm = useContext(RealmContext);
   const [version, reload] = useReducer((count: number) => count + 1, 0);
   useEffect(() => {
-    // What changed between the first drawing and now has not been noticed yet.
+    // The record may have changed between the first drawing and this effect.
     reload();
     return realm?.observe(name, reload);
   }, [realm, name]);
   return useMemo(
     () => realm?.objectForPrimaryKey(name, key) ?? null,
-    // A changed version means changed records.
+    // `version` grows whenever records change, which must be read again then.
     // eslint-disable-next-line react-hooks/exhaustive-deps
     [realm, name, key, version],
   );

@@ -11,7 +11,7 @@ describe('Resources', () => {
       'ri_title_change_product_status_to_plural',
       'ri_toggle_selected_products_plural',
     ]);
-    // New texts come; none of these may go.
+    // Texts may be added, but none may go.
     expect(new Set(translationKeys).size).toBeGreaterThanOrEqual(768);
     expect(Object.keys(Resources).length).toBeGreaterThanOrEqual(764);
   });

@@ -8,7 +8,7 @@ import { TranslationTableFr } from '@/i18n/tables/fr';
 import { TranslationTablePt } from '@/i18n/tables/pt';
 import { locales } from '@/platform/locales';
 
-/** The one translator: `i18n.t(Resources.X)`, or react-i18next's `useTranslation()` in components. */
+/** Translates a key: `i18n.t(Resources.X)`; components use `useTranslation()` instead. */
 export const i18n = createInstance();
 
 locales.observe(() => i18n.changeLanguage(getCurrentLanguageCode()));
@@ -24,7 +24,7 @@ i18n.use(initReactI18next).init({
   lng: getCurrentLanguageTag(),
   fallbackLng,
   compatibilityJSON: 'v3',
-  // Screens also look up names that a server sent; what is no key must come back unchanged.
+  // Screens also look up names that a server sent: a name that is no key must come back unchanged.
   keySeparator: false,
   nsSeparator: false,
   parseMissingKeyHandler: (key, defaultText) => defaultText ?? key,

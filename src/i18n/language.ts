@@ -10,7 +10,7 @@ export const LANGUAGE_PREFIX_MAP: ReadonlyMap<string, string> = new Map([
   ['en-', AppLanguageCodes.EN],
 ]);
 
-/** Only the first preferred language counts, also when no table speaks it. */
+/** Only the first preferred language counts, also when there are no texts in that language. */
 export const getCurrentLanguageCode = (): string =>
   locales.getLocales()[0]?.languageCode ?? AppLanguageCodes.EN;
 

@@ -1,5 +1,5 @@
 import { i18n } from '@/i18n/i18n';
 
-/** A label before its value: French has a blank before the colon, at which no line may break. */
+/** A label with its colon. French puts a blank before the colon, at which no line may break. */
 export const withColon = (label: string): string =>
   i18n.resolvedLanguage === 'fr' ? `${label}\u00a0:` : `${label}:`;

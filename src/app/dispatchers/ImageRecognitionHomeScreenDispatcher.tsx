@@ -44,7 +44,7 @@ export const ImageRecognitionHomeScreenDispatcher = memo(function Dispatcher(
     }
   }, [failure, hostProperties, launch]);
 
-  // Only explains and lets the user leave; it must work when nothing else does.
+  // This screen only explains the fault and lets the user leave: it needs no store and no client.
   if (!launch || launch.unreadable.length > 0) {
     return (
       <App

@@ -6,7 +6,7 @@ import { NativeNavigation } from '@/services/host/hostModules';
 import { queryClient } from '@/services/queryClient';
 import { ThemeProvider } from '@/ui/theme/ThemeProvider';
 
-/** A widget inside a screen of the host, which also does the navigation for it. */
+/** A widget inside a screen of the host, which also opens the screens that the widget leads to. */
 export function PerfectStoreWidgetDispatcher({ posId }: { posId: number }) {
   const { isGuarded } = useGuardedAccount();
   if (!isGuarded) return null;

@@ -11,7 +11,7 @@ import { PerfectStoreWidgetContent } from '@/point_of_sale/perfectStoreWidget/Pe
 import { navigationRef } from '@/services/navigation/navigationRef';
 import { queryClient } from '@/services/queryClient';
 
-// An open store answers within the act() of the screen that asks for it.
+// The store is opened first, so that it answers within the act() that draws a screen.
 beforeAll(() => getRealm());
 
 // What the opened screen does later waits for `settle`, however slow the machine is.

@@ -1,7 +1,7 @@
 import { App, type AppProps } from '@/app/App';
 import { RealmProvider } from '@/database/RealmProvider';
 
-/** A root component that opens one place; of the host's properties it passes on those named. */
+/** Creates a root component that opens `place` and passes on the host's properties named here. */
 export function createDispatcher(
   place: Omit<AppProps, 'initialParams'>,
   paramNames: string[] = [],

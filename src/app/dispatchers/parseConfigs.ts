@@ -2,7 +2,7 @@ import type { IRConfigs } from '@/image_recognition/state/records/IRConfigs';
 
 interface ParsedConfigs {
   configs?: IRConfigs;
-  /** Why the text could not be parsed, without a word of the text: it holds the API key. */
+  /** Why the text could not be parsed. Never quotes the text, which holds the API key. */
   failure?: string;
 }
 

@@ -2,9 +2,9 @@ import type { IRConfigs } from '@/image_recognition/state/records/IRConfigs';
 
 type Values = Record<string, unknown>;
 
-/** Without these no survey can be finished, so they have to be sound before the first photo. */
+/** No survey can be finished without these numbers, so they are checked before the first photo. */
 const NEEDED_NUMBERS = ['formId', 'pointOfSaleId', 'environmentId', 'userId', 'groupId'];
-/** Only told apart from others, so a text serves as well. */
+/** Ids are only compared, so they may be texts as well. */
 const IDS = ['surveyId', 'id_field'];
 const ID_LISTS = [
   'canViewResults',
@@ -23,15 +23,15 @@ const SWITCHES = ['isFreezer', 'expectedShelf', 'shouldShowMultiplePrices'];
 interface Launch {
   properties: Values;
   configs: IRConfigs;
-  /** The needed numbers that are given and are none. */
+  /** The names of the needed numbers that were given as something else. */
   unreadable: string[];
-  /** The lists that can't be read, and are empty therefore. */
+  /** The names of the lists that can't be read; they are replaced by empty ones. */
   unreadableLists: string[];
 }
 
 /**
- * Hosts send numbers as texts, lists as "13,14" or a single value: here they get one form for all
- * who read them. What is absent stays absent.
+ * Hosts may send a number as text, and a list as "13,14" or as a single value. Here each value gets
+ * its proper type; absent values stay absent.
  */
 export function readLaunch(hostProperties: Values, hostConfigs: IRConfigs): Launch {
   const { id_field, groupId } = hostProperties;
@@ -51,7 +51,7 @@ export function readLaunch(hostProperties: Values, hostConfigs: IRConfigs): Laun
   }
   for (const name of IDS) {
     const number = readNumber(properties[name]);
-    // A number would lose the zeros before an id, and the last digits of a long one.
+    // As a number, an id would lose its leading zeros, and a long one its last digits.
     if (String(number) === properties[name]) properties[name] = number;
   }
   for (const name of [...ID_LISTS, ...NAME_LISTS]) {

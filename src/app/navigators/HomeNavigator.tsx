@@ -56,7 +56,7 @@ interface Feature {
   route: keyof RouteParams;
   /** A function, so that a feature's code is loaded when it first opens. */
   getContent: () => ComponentType<Opening>;
-  /** A screen of its own, without a stack that would give it a way out. */
+  /** The feature is a single screen. It has no stack, so its header comes from here. */
   isSingleScreen?: boolean;
 }
 
@@ -93,7 +93,7 @@ const features: Feature[] = [
 /** Holds every feature, so that one feature's screen can open another by its route's name. */
 export function HomeNavigator({ navigator, ...opening }: HomeNavigatorProps) {
   const asked = navigator ?? opening.initialRoute;
-  // Without a name the first one opens; on a name that it doesn't have, a stack fails.
+  // A stack opens its first screen when it gets no name, but fails on a name that it doesn't know.
   const knownRoute = features.find(({ route }) => route === asked)?.route;
 
   return (

@@ -6,7 +6,6 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Toast from 'react-native-toast-message';
 import { AuthNavigator } from '@/app/navigators/AuthNavigator';
 import { HomeNavigator, type HomeNavigatorProps } from '@/app/navigators/HomeNavigator';
-import { isUserLoggedIn } from '@/app/navigators/isUserLoggedIn';
 import { useViewReport } from '@/app/navigators/useViewReport';
 import { toastConfig } from '@/image_recognition/components/toasts/toastConfig';
 import { hardwareBack } from '@/platform/hardwareBack';
@@ -15,17 +14,19 @@ import { followNavigation } from '@/services/navigation/navigationRef';
 import type { RouteParams } from '@/services/navigation/RouteParams';
 import { TouchCover } from '@/ui/components/TouchCover';
 
+/** The host owns the login and opens the module only for a user who is logged in. */
+const isUserLoggedIn = (): boolean => true;
+
 export function RootNavigator(opening: HomeNavigatorProps) {
-  // Not the shared reference: the host can show two of the module's screens at once, and each must
-  // speak for itself.
+  // The host can show two of the module's screens at once, so each has a reference of its own.
   const container = useNavigationContainerRef<RouteParams>();
   const reportView = useViewReport(container);
 
-  // Before the effects of all screens, which may ask where the user is.
+  // A layout effect runs before the effects of all screens, which may ask where the user is.
   useLayoutEffect(() => followNavigation(container), [container]);
 
-  // Before them too: the button asks the last handler first, and a screen's own must come before
-  // this one.
+  // Here a layout effect lets the screens add their handlers later than this one: the back button
+  // asks the last handler first.
   useLayoutEffect(
     () =>
       hardwareBack.observe(() => {

@@ -1,7 +1,6 @@
 import type { NavigationContainerRefWithCurrent } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { monitor } from '@/app/monitor';
-import { extractTitleFromScreenOptions } from '@/app/navigators/extractTitleFromScreenOptions';
 import { isAndroid } from '@/platform/os';
 import { coverTouches } from '@/services/coverTouches';
 import { forgetLastRequest } from '@/services/host/askOnce';
@@ -9,15 +8,16 @@ import { NativeNavigation } from '@/services/host/hostModules';
 import type { RouteParams } from '@/services/navigation/RouteParams';
 
 /**
- * Tells the monitoring which screen is in view, and Android's host its title. The returned function
- * is to be called when the container is ready and at each change of its state.
+ * Tells the monitoring which screen is in view, and on Android the host its title. Call the
+ * returned function when the container is ready and at each change of its state.
  */
 export function useViewReport(
   container: NavigationContainerRefWithCurrent<RouteParams>,
 ): () => void {
   const shown = useRef<{ key?: string; title?: string }>({});
 
-  // Left at once, this screen asks what the one before it has just asked, and means it.
+  // The screen before this one may have asked the host to close a moment ago. When the user leaves
+  // this one at once, the same request is no repetition.
   useEffect(forgetLastRequest, []);
 
   const reportTitle = useCallback(() => {
@@ -26,7 +26,7 @@ export function useViewReport(
     shown.current.title = title;
   }, [container]);
 
-  // A screen may change its title after it has opened, and so does another language.
+  // A screen's title can change after the screen has opened, for instance with the language.
   useEffect(
     () =>
       container.addListener('options', () => {
@@ -40,10 +40,15 @@ export function useViewReport(
 
   return () => {
     const route = container.getCurrentRoute();
-    // Without another key only the screen's parameters have changed.
+    // While the key stays the same, only the screen's parameters have changed.
     if (route?.key !== shown.current.key) coverTouches();
     shown.current.key = route?.key;
     monitor((agent) => agent.setView(route?.name ?? ''));
     reportTitle();
   };
+}
+
+function extractTitleFromScreenOptions(options: object | undefined): string | undefined {
+  const title = options && 'title' in options ? options.title : undefined;
+  return typeof title === 'string' ? title : undefined;
 }

@@ -25,7 +25,7 @@ afterEach(() => jest.useRealTimers());
 
 const hostCalls = (operation: string) =>
   testHost.calls.filter((call) => call.operation === operation);
-/** What the closing of the channel logs as long as nothing was sent. */
+/** A channel over which nothing was sent shows only in the log that it was told to close. */
 const countDisconnections = () =>
   hostCalls('logDebug').filter(({ args }) => String(args[0]).includes('trying to disconnect'))
     .length;
@@ -104,7 +104,7 @@ test('photos of a survey whose finishing was cut off go back to their module', a
   await files.createFolder(`${FS_SURVEY_BASE_PATH}/s`);
   await files.write(newPath, new Uint8Array([1]));
   noteFinishing({ surveyId: 's', moduleFolder: 'module', photos: [{ oldPath, newPath }] });
-  // The first opening of the store takes real time.
+  // Opening the store takes real time, which the fake timers don't give.
   await getRealm();
   initApp();
   await jest.advanceTimersByTimeAsync(100);

@@ -12,7 +12,7 @@ import { initNetworkListener } from '@/services/host/initNetworkListener';
 import { setPreferredLanguageSource } from '@/services/rest/preferredLanguage';
 
 const STEPS: (() => unknown)[] = [
-  // First of all: the next steps can start a surveys sync.
+  // Comes first: the other steps can start a sync, which asks whether a screen is open.
   forgetRunningModule,
   watchReconnection,
   checkForcedDisconnection,
@@ -24,7 +24,7 @@ const STEPS: (() => unknown)[] = [
   initNetworkListener,
 ];
 
-/** Starts what belongs to no screen. Each step goes on by itself, and the next doesn't wait. */
+/** Starts what belongs to no screen. No step waits for the one before. */
 export function initApp(): void {
   setPreferredLanguageSource(() => getLanguageConfigurations().language);
   STEPS.forEach(runStartStep);

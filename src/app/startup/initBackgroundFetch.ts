@@ -7,7 +7,7 @@ import { scheduleBackgroundTask } from '@/app/startup/background/scheduleBackgro
 import { backgroundFetch } from '@/platform/backgroundFetch';
 import { isAndroid, isIOS } from '@/platform/os';
 
-const EXTRA_TASK_DELAY = 5_000;
+const EXTRA_TASK_DELAY_MS = 5_000;
 
 /** Lets the phone send stored surveys while the app is not in use. */
 export function initBackgroundFetch(): void {
@@ -16,7 +16,7 @@ export function initBackgroundFetch(): void {
 
   if (isIOS()) {
     configureScheduler();
-    setTimeout(scheduleBackgroundTask, EXTRA_TASK_DELAY);
+    setTimeout(scheduleBackgroundTask, EXTRA_TASK_DELAY_MS);
   }
   if (isAndroid()) {
     // eslint-disable-next-line no-console

@@ -14,7 +14,7 @@ const ORDER: Partial<Record<string, Sql>> = {
 export const TEXT_OPERATORS = ['==', '=', '!=', '<>', 'BEGINSWITH', 'CONTAINS', 'ENDSWITH', 'LIKE'];
 export const OPERATORS = [...Object.keys(ORDER), 'IN', ...TEXT_OPERATORS];
 
-/** True where the condition is false or can't be told because of a null. */
+/** True where the condition is false, or undecided because of a null. */
 export const negated = (condition: Sql): Sql => sql`(${condition}) IS NOT TRUE`;
 
 function toStoredOperand(field: ScalarField, operand: unknown): SqlValue {

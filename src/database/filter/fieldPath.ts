@@ -4,11 +4,11 @@ import { joinSql, Sql, sql } from '@/database/sql';
 
 export interface FieldPath {
   field: ScalarField;
-  /** A condition on the field; through lists, one element that meets it is enough. */
+  /** Puts a condition on the field. In a list, one element that meets the condition is enough. */
   matches(condition: (value: Sql) => Sql): Sql;
 }
 
-/** Finds a field, given as its names from the record down: `modules.photos.filename`. */
+/** Finds a field by its path from the record down, such as `modules.photos.filename`. */
 export function fieldPath(schema: Schema, path: string): FieldPath {
   const lists: Sql[] = [];
   let holder: Schema | undefined = schema;

@@ -56,7 +56,7 @@ it.each<[filter: string, ids: string, ...values: unknown[]]>([
   ['id == $1 || posId == $0', 'ac', 7, 'c'],
   // The unsent surveys.
   ['sentAt == null AND (deadLettered == null OR deadLettered == false)', 'a'],
-  // AND binds more closely than OR; NOT also turns what a null left undecided.
+  // AND binds more closely than OR; NOT also accepts a record whose null leaves it undecided.
   ['posId == 7 OR posId == 9 AND id == "x"', 'a'],
   ['(posId == 7 || posId == 9) && id == "b"', 'b'],
   ['NOT sentAt > "2024-03-05"', 'abc'],
@@ -83,7 +83,7 @@ it.each<[filter: string, ids: string, ...values: unknown[]]>([
   ['modules.photos.filename == "z.jpg"', 'a'],
   ['ANY modules.tags == "cold" AND modules.photos.filename ENDSWITH "y.jpg"', 'a'],
   ['NOT modules.id BEGINSWITH "m"', 'bcd'],
-  // What follows the conditions applies in its order.
+  // SORT, DISTINCT and LIMIT apply in the order in which they are written.
   ['TRUEPREDICATE SORT(posId DESC, id DESC)', 'badc'],
   ['applicationId BEGINSWITH "12" SORT(surveyPk DESC) LIMIT(2)', 'ab'],
   ['TRUEPREDICATE LIMIT(2) SORT(id DESC)', 'ba'],

@@ -12,11 +12,11 @@ export type FilterClause =
 
 export interface Filter {
   condition: Sql;
-  /** In the order in which they apply. */
+  /** The clauses in the order in which they apply. */
   clauses: FilterClause[];
 }
 
-/** Each of them makes the query more than twice as long. */
+/** Each DISTINCT or LIMIT makes the query more than twice as long. */
 const MAX_NARROWING_CLAUSES = 4;
 
 class FilterParser {
@@ -74,7 +74,7 @@ class FilterParser {
     );
   }
 
-  /** Gives an error of the work the place in the text that it is about. */
+  /** Adds the position in the filter text to an error of `work`. */
   private at<T>(position: number, work: () => T): T {
     try {
       return work();
@@ -168,6 +168,6 @@ class FilterParser {
   }
 }
 
-/** Reads a filter text; `values` stand behind its $0, $1, … */
+/** Reads a filter text, in which $0, $1, … stand for the `values`. */
 export const parseFilter = (schema: Schema, text: string, values: readonly unknown[]): Filter =>
   new FilterParser(schema, text, values).parse();

@@ -4,7 +4,7 @@ type TokenKind = 'word' | 'text' | 'number' | 'argument' | 'symbol' | 'end';
 
 export interface Token {
   kind: TokenKind;
-  /** As written; a text without its quotes and escapes. */
+  /** The token as written, but a text without its quotes and escapes. */
   value: string;
   position: number;
 }

@@ -6,7 +6,6 @@ import { TranslationTableFr } from '@/i18n/tables/fr';
 import type { TranslationTable } from '@/i18n/TranslationTable';
 import { translationKeys, type TranslationKey } from '@/i18n/translationKeys';
 
-/** A language joins as soon as its table is complete. */
 const tables: Record<string, TranslationTable> = {
   en: TranslationTableEn,
   de: TranslationTableDe,
@@ -27,7 +26,7 @@ const SAME_EVERYWHERE: Partial<TranslationTable> = {
   ri_freezer_display_indicator_label: 'Freezer H',
 };
 
-/** Texts that a screen draws one behind the other with nothing in between. */
+/** Pairs of texts that a screen draws one behind the other with nothing in between. */
 const SEAMS: [TranslationKey, TranslationKey][] = [
   ['ri_bottom_sheet_alert_description_part1', 'ri_bottom_sheet_alert_description_bold'],
   ['ri_bottom_sheet_alert_description_bold', 'ri_bottom_sheet_alert_description_part2'],

@@ -1,6 +1,6 @@
 import { settings } from '@/platform/settings';
 
-/** The prefix and the name under which the scheduler knows itself. */
+/** The prefix and the name that the scheduler's library uses in the names of its tasks. */
 const SCHEDULER_PREFIX = 'com.transistorsoft';
 const SCHEDULER_NAME = 'react-native-background-fetch';
 const HOST_TASK = `${settings.hostPackageId}.IR_MODULE`;

@@ -6,7 +6,7 @@ import {
 import { riBackgroundTask } from '@/app/startup/background/riBackgroundTask';
 import { backgroundFetch } from '@/platform/backgroundFetch';
 
-/** What runs for each task of the scheduler. */
+/** The function that runs for each task of the scheduler, by the task's name. */
 export const mBackgroundTaskBook = new Map<string, () => Promise<void>>();
 
 export function registerBackgroundTask(): void {

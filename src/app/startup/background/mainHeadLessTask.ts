@@ -3,7 +3,7 @@ import { dispatchBackgroundTask } from '@/app/startup/background/dispatchBackgro
 import { backgroundFetch } from '@/platform/backgroundFetch';
 import type { HeadlessEvent } from '@/platform/TaskScheduler';
 
-/** Android: the host runs this without a screen. */
+/** Android runs this in the background, without any screen. */
 export async function mainHeadLessTask({ taskId, timeout }: HeadlessEvent): Promise<void> {
   auditBackgroundTask(`[HeadlessTask] ${timeout ? 'TIMEOUT' : 'start'}: ${taskId}`);
   try {

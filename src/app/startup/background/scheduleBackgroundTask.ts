@@ -10,7 +10,7 @@ export function scheduleBackgroundTask(): void {
     forceAlarmManager: true,
     delay: 15_000,
   });
-  // An iPhone refuses it to an app without the permission.
+  // iOS refuses to schedule tasks for an app without the permission.
   Promise.resolve(scheduling).catch((error) =>
     auditBackgroundTask(`Falha ao agendar a tarefa: ${error}`),
   );

@@ -21,7 +21,6 @@ export const general = {
   exit: 'Quitter',
   get_started: 'Commencer',
   keep: 'Conserver',
-  // The blank that French puts before the colon added by the screen.
   last_connection: 'Dernière connexion',
   new: 'Nouveau',
   no: 'Non',

@@ -316,7 +316,6 @@ export const imageRecognition = {
   continue_without_viewing: 'Continuer sans résultat',
   image_recognition_error:
     'Votre réseau est instable et les résultats ne peuvent pas être chargés. Vérifiez votre connexion et réessayez. Vos photos sont déjà enregistrées.',
-  // The blank that French puts before the colon added by the screen.
   ri_active_filter_list_label: 'Filtré par',
   ri_after_sent_no_more_photo_for_survey:
     'Après l’envoi, vous ne pourrez plus prendre de photos pour cette enquête.',

@@ -11,7 +11,6 @@ export const pointOfSale = {
   do_checkin: 'Faire le check-in',
   justify_absence: 'Justifier l’absence',
   label_phone: 'Téléphone',
-  // The blank that French puts before the colon added by the screen.
   last_update: 'Dernière synchronisation',
   last_update_at: 'Dernière synchronisation le',
   last_update_unrealized: 'aucune',
