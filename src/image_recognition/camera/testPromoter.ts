@@ -31,11 +31,11 @@ import { files } from '@/platform/files/files';
 export { guardDatabaseWrites } from '@/platform/storage/databaseWriteGuard';
 export { guardFileChanges } from '@/platform/files/fileChangeGuard';
 
-/** One module to photograph, with its photos as texts of one byte a character. */
+/** A module to photograph. Each photo is a text, written as one byte per character. */
 export interface PlannedModule {
   mode: PhotoMode;
   photos: string[];
-  /** The position of the module that is photographed again. */
+  /** The index of the module that is photographed again. */
   replaces?: number;
 }
 
@@ -49,8 +49,8 @@ const readPhotos = (modules: string[][]) =>
   Promise.all(modules.map((photos) => Promise.all(photos.map(readPhoto))));
 
 /**
- * For tests: opens the survey item as the host does and answers the photos that the phone has of
- * it, by module; undefined once they are sent.
+ * Opens the survey item as the host does. Answers the photos on the phone, grouped by module, or
+ * undefined once they are sent.
  */
 export async function openSurvey(): Promise<string[][] | undefined> {
   await settleInterruptedFinishing();
@@ -66,8 +66,9 @@ export async function openSurvey(): Promise<string[][] | undefined> {
 }
 
 /**
- * For tests: photographs the modules of the plan, then finishes and sends the survey; answers whether
- * it is sent. `onConfirmed` hears of the module's photos after each Confirm that makes it a module.
+ * Photographs the planned modules, then finishes and sends the survey; answers whether it is sent.
+ * `onConfirmed` is called with a module's photos after each confirmation that makes or extends the
+ * module.
  */
 export async function workThrough(
   plan: PlannedModule[],
@@ -108,7 +109,7 @@ async function photograph(
   await onNextTick(() => {});
 }
 
-/** As the camera leaves it for the promoter's confirmation. */
+/** Creates a photo as the camera leaves it for the promoter's confirmation. */
 async function takePhoto(mode: PhotoMode, photo: string): Promise<CapturedModule> {
   const id = generateV4Uuid();
   const uri = `${FS_SURVEY_CACHE_DIR}/${id}.JPEG`;

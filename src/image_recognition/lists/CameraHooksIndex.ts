@@ -15,7 +15,6 @@ export * from '@/image_recognition/camera/protocols/useCameraPhotoModules';
 export * from '@/image_recognition/camera/protocols/useCameraProtocol';
 export * from '@/image_recognition/camera/protocols/useCameraRef';
 export * from '@/image_recognition/camera/protocols/useCurrentModule';
-export * from '@/image_recognition/camera/protocols/useDeviceSensorOrientation';
 export * from '@/image_recognition/camera/protocols/useDiscardPhotoModal';
 export * from '@/image_recognition/camera/protocols/useEditModule';
 export * from '@/image_recognition/camera/protocols/useFreezerCameraDialog';

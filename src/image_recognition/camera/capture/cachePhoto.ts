@@ -2,7 +2,10 @@ import { moveFile } from '@/image_recognition/files/fileOperations';
 import { FS_SURVEY_CACHE_DIR } from '@/image_recognition/files/folders';
 import { formatFilePhotoPath } from '@/image_recognition/files/photoPaths';
 
-/** Keeps the photo until it is confirmed; answers its address, which stays the old one after a failure. */
+/**
+ * Moves a new photo to the folder for unconfirmed photos. Answers its new address, or the old one
+ * when moving failed.
+ */
 export async function cachePhoto(sourcePath: string, name: string): Promise<string> {
   const destinationPath = `${FS_SURVEY_CACHE_DIR}/${name}.JPEG`;
   return formatFilePhotoPath(await moveFile({ sourcePath, destinationPath }));

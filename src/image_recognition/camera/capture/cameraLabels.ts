@@ -1,7 +1,7 @@
 import type { ZoomFactor } from '@/image_recognition/state/enums/camera';
 import type { PhotoMode } from '@/image_recognition/state/enums/modules';
 
-/** As the analytics know them, in any language of the app. */
+/** The analytics' names of the protocols, which don't depend on the app's language. */
 export const RI_PROTOCOL_LABEL: Record<PhotoMode, string> = {
   SUFFICIENT: 'Foto Única',
   INSUFFICIENT: 'Costura',

@@ -35,9 +35,9 @@ import { navigationRef } from '@/services/navigation/navigationRef';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { delay } from '@/platform/delay';
 
-// Pictures are drawn by a browser or a phone only.
+// Only a browser or a phone can transform pictures.
 jest.mock('@/platform/pictures/images', () => ({ transformImage: jest.fn() }));
-// The thumbnail waits for the preview.
+// Makes the thumbnail at once; the app first gives the preview time to open.
 jest.mock('@/services/sleep', () => ({ sleep: async () => {} }));
 
 const CAMERA = NavigationRoutes.IMAGE_RECOGNITION_CAMERA;
@@ -184,7 +184,7 @@ test.each<[PhotoMode, ScreenOrientation, boolean]>([
   expect(shutter.isDisabled).toBe(!isWorking);
   await press();
   expect(takenWith).toHaveLength(isWorking ? 1 : 0);
-  // Stitched photos join their module when they are confirmed.
+  // Stitched photos join their module only when they are confirmed.
   expect(!!currentModule.get()).toBe(isWorking && mode !== 'INSUFFICIENT');
   expect(getErrors()).toHaveLength(isWorking ? 0 : 1);
 });

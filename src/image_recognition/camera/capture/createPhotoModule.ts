@@ -17,7 +17,7 @@ interface PhotoModule {
   metadata: ModuleMetadata;
 }
 
-/** A module of one photo, as it waits for its confirmation. */
+/** Creates the module of a new photo that isn't confirmed yet. */
 export const createPhotoModule = ({
   id,
   protocol,

@@ -12,12 +12,15 @@ import type { Size } from '@/platform/pictures/ImageTransform';
 interface ProcessingSettings {
   isHighResolution: boolean;
   imageQuality: number;
-  /** The upright photo is made smaller to cover it. */
+  /** The upright photo is scaled down until it just covers this size. */
   target: Size;
   photoQualityBalance: PhotoQualityBalance;
 }
 
-/** How a photo of this size is processed; the host's settings count in high resolution only. */
+/**
+ * The settings for processing a photo of this size. The host's own settings count only in high
+ * resolution.
+ */
 export function getProcessingSettings(
   { width, height }: Size,
   capturedOrientation: ScreenOrientation,

@@ -34,15 +34,15 @@ import { sleep } from '@/services/sleep';
 
 interface Capture {
   photo: TakenPhoto;
-  /** How the phone was held. */
+  /** How the phone was held for the photo. */
   capturedOrientation: ScreenOrientation;
   protocol: PhotoMode;
   captureTimeMs?: number;
-  /** The lens that took it. */
+  /** The lens that took the photo. */
   zoomFactor?: ZoomFactor;
 }
 
-/** Until then the phone is busy with opening the preview. */
+/** The thumbnail waits that long, because the phone is busy with opening the preview. */
 const PREVIEW_SECONDS = 0.4;
 
 const SIDES: Partial<Record<ScreenOrientation, Landscape>> = {
@@ -50,7 +50,9 @@ const SIDES: Partial<Record<ScreenOrientation, Landscape>> = {
   [ScreenOrientation.LANDSCAPE_RIGHT]: Landscape.RIGHT,
 };
 
-/** Makes an upright photo with a thumbnail of what the camera took, and a module of one photo. */
+/**
+ * Makes an upright copy of the camera's photo and its thumbnail; answers a module with this photo.
+ */
 export async function processPhoto(capture: Capture): Promise<CapturedModule> {
   const { photo, capturedOrientation, protocol, captureTimeMs = 0 } = capture;
   const zoomFactor = capture.zoomFactor ?? currentZoomMode.get().zoomFactor;
@@ -88,7 +90,9 @@ export async function processPhoto(capture: Capture): Promise<CapturedModule> {
     exifRotation: rotate,
     sizeMB: captureMetrics.processedSizeMB,
     quality: settings.imageQuality,
-    ...{ protocol, zoomFactor, captureMetrics },
+    protocol,
+    zoomFactor,
+    captureMetrics,
   });
   trackCameraTakePhoto({
     zoomFactor,

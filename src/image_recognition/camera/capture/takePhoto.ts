@@ -5,11 +5,14 @@ import { useDeviceStore } from '@/image_recognition/state/stores/useDeviceStore'
 import type { CameraHandle, PhotoOptions, TakenPhoto } from '@/platform/camera/CameraSource';
 
 interface Options extends PhotoOptions {
-  /** Of a snapshot, 0 to 100. */
+  /** The quality of a snapshot, from 0 to 100. */
   quality?: number;
 }
 
-/** For the first-generation camera. A photo that fails after the shutter fails here as well. */
+/**
+ * Takes a photo with the first-generation camera. Answers undefined when the camera refuses at
+ * once; a later failure rejects.
+ */
 export async function takePhoto(
   camera: CameraHandle,
   options: Options,

@@ -5,9 +5,9 @@ import type { PhotoQualityBalance, ZoomFactor } from '@/image_recognition/state/
 
 interface PhotoEvent {
   zoomFactor?: ZoomFactor;
-  /** With its unit. */
+  /** The size with its unit, such as "1.50 MB". */
   fileSize?: string;
-  /** In milliseconds. */
+  /** The time in milliseconds from the press to the finished photo. */
   captureDuration?: number;
   orientation?: string;
   isHighResolutionEnabled?: boolean;

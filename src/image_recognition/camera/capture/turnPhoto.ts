@@ -4,14 +4,14 @@ import type { Size, TransformedImage } from '@/platform/pictures/ImageTransform'
 
 interface PhotoTurn {
   path: string;
-  /** In degrees. */
+  /** The clockwise rotation in degrees. */
   rotate: number;
-  /** The upright photo is made smaller to cover it. */
+  /** The upright photo is scaled down until it just covers this size. */
   target: Size;
   imageQuality: number;
 }
 
-/** Makes an upright copy of what the camera took. */
+/** Makes an upright copy of a photo from the camera. */
 export const turnPhoto = ({
   path,
   rotate,

@@ -15,7 +15,7 @@ import { useSignal } from '@/services/useSignal';
 
 const log = auditLog(LoggerModules.IR_CAMERA);
 
-/** The shutter: when it may be pressed, and the way from a press to the preview. */
+/** The shutter button: whether it can be pressed, and what a press does. */
 export function useCameraFooterV2() {
   const navigation = useNavigation();
   const { protocol } = useCameraProtocol();
@@ -37,7 +37,7 @@ export function useCameraFooterV2() {
   const isDisabled = !isAllowed[protocol] || isBusy;
 
   const onCapturePhoto = useCallback(async (): Promise<void> => {
-    // While the preview slides in, the shutter can still be reached.
+    // The shutter can still be pressed while the preview slides in.
     if (isDisabled || isCapturing.current || !navigation.isFocused()) {
       log.error('Unavailable capture photo action');
       return;

@@ -9,7 +9,7 @@ import type { TakenPhoto } from '@/platform/camera/CameraSource';
 
 const log = auditLog(LoggerModules.IR_CAMERA);
 
-/** The live camera of the second generation. */
+/** The second-generation camera and its shutter. */
 export function useCaptureCamera() {
   const ref = useCameraStore.use.cameraRef();
   const { device, format, isLoading } = useCameraDevice();

@@ -5,7 +5,9 @@ import { useIsCaptureAwaited } from '@/image_recognition/camera/capture/useIsCap
 import type { PhotoMode } from '@/image_recognition/state/enums/modules';
 import { showErrorToast } from '@/ui/toasts/toasts';
 
-/** Tells the promoter that there is no photo, unless it was given up on purpose. */
+/**
+ * Tells the promoter that taking a photo failed, unless the camera no longer waits for that photo.
+ */
 export function useCaptureFailure(): (protocol: PhotoMode) => void {
   const isAwaited = useIsCaptureAwaited();
   return useCallback(

@@ -1,6 +1,5 @@
 import { useCallback } from 'react';
 import { processPhoto } from '@/image_recognition/camera/capture/processPhoto';
-import { useCameraZoomFactor } from '@/image_recognition/camera/capture/useCameraZoomFactor';
 import { useCaptureCamera } from '@/image_recognition/camera/capture/useCaptureCamera';
 import { useHandOverModule } from '@/image_recognition/camera/capture/useHandOverModule';
 import { useDeviceOrientation } from '@/image_recognition/camera/device/useDeviceOrientation';
@@ -13,11 +12,16 @@ import { PhotoQualityBalance } from '@/image_recognition/state/enums/camera';
 import { measureTime } from '@/image_recognition/state/foreground/measureTime';
 import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
 import { isHighResolutionModeEnabled } from '@/image_recognition/state/rules/cameraRules';
+import { currentZoomMode } from '@/image_recognition/state/signals/cameraSignals';
 import { useCaptureSettingsStore } from '@/image_recognition/state/stores/useCaptureSettingsStore';
+import { useSignal } from '@/services/useSignal';
 
 const log = auditLog(LoggerModules.IR_CAMERA);
 
-/** Takes a photo and lays its module out for the promoter's confirmation. */
+/** The lens in use. */
+const useCameraZoomFactor = () => useSignal(currentZoomMode);
+
+/** Takes a photo and hands its module over to the preview. */
 export function useCapturePhoto() {
   const { takePhoto } = useCaptureCamera();
   const { orientation } = useDeviceOrientation();
@@ -47,9 +51,12 @@ export function useCapturePhoto() {
           RI_PhotoQualityBalance: balance,
         },
       });
-      const capturedOrientation = orientation;
       const module = await processPhoto({
-        ...{ photo, capturedOrientation, protocol, captureTimeMs, zoomFactor },
+        photo,
+        capturedOrientation: orientation,
+        protocol,
+        captureTimeMs,
+        zoomFactor,
       });
       reportIREvent({
         eventName: InstanaCustomEvents.RI_FULL_PHOTO_CAPTURE,

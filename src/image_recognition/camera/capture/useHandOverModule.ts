@@ -11,8 +11,8 @@ import type { CapturedModule } from '@/image_recognition/state/records/CapturedM
 import { removePhoto } from '@/image_recognition/survey/photos/removePhoto';
 
 /**
- * Lays a new module out for the promoter's confirmation. One that comes after the camera was left,
- * or its protocol changed, goes without a trace: then the answer is false.
+ * Hands a new module over to the preview. If the camera was left or its protocol changed meanwhile,
+ * removes the module's photos instead and answers false.
  */
 export function useHandOverModule(): (module: CapturedModule) => Promise<boolean> {
   const isAwaited = useIsCaptureAwaited();
@@ -25,7 +25,7 @@ export function useHandOverModule(): (module: CapturedModule) => Promise<boolean
       if (module.protocol !== PhotoMode.INSUFFICIENT) saveCurrentModule(module);
       saveCameraPreview(module);
       saveUserHasChangePhotoMode(false);
-      // The failure of an earlier try would seem to be this photo's.
+      // The message about an earlier failure would seem to be about this photo.
       Toast.hide();
       return true;
     },

@@ -12,7 +12,7 @@ import { CameraPreviewScreenTestIds } from '@/image_recognition/components/testI
 import { Color } from '@/ui/theme/Color';
 import { useStyles } from '@/ui/theme/useStyles';
 
-/** Asks whether the photo just taken is the one to keep. */
+/** Asks the promoter whether to keep the new photo. */
 export function CameraPreviewScreen() {
   const styles = useStyles(Styles);
   const preview = useCameraPreviewScreen();

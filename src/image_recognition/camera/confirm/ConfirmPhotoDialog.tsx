@@ -8,7 +8,7 @@ import type { Size } from '@/platform/pictures/ImageTransform';
 
 interface ConfirmPhotoDialogProps {
   fullscreen: boolean;
-  /** The photo could not be stored. */
+  /** Whether saving the photo has failed. */
   hasFailed?: boolean;
 }
 

@@ -11,7 +11,7 @@ import { Color } from '@/ui/theme/Color';
 import { useStyles } from '@/ui/theme/useStyles';
 import { SubtitleSmallText } from '@/ui/typography/TypographyIndex';
 
-/** There is no photo to confirm. */
+/** Stands in for a photo that is missing. */
 export function EmptyResult() {
   const { t } = useTranslation();
   const styles = useStyles(Styles);

@@ -17,12 +17,15 @@ import { Spacing } from '@/ui/theme/Spacing';
 import { SubtitleSmallText } from '@/ui/typography/TypographyIndex';
 
 interface FooterProps {
-  /** Answers false when the photo could not be stored. */
+  /** Answers false when the photo couldn't be saved. */
   onPressConfirm: () => Promise<boolean>;
   isHidden?: boolean;
 }
 
-/** Takes one decision about the photo, and another only when the first one could not be carried out. */
+/**
+ * The buttons that keep or discard the photo. After a press both are disabled, until saving has
+ * failed.
+ */
 export function Footer({ onPressConfirm, isHidden = false }: FooterProps) {
   const { t } = useTranslation();
   const { mode } = useCameraPreviewParams();

@@ -6,12 +6,12 @@ import { BodyText } from '@/ui/typography/TypographyIndex';
 
 interface PhotoCaptionProps {
   children: string;
-  /** Above the photo's lower edge. */
+  /** The distance from the lower edge of the photo's area. */
   bottom: number;
   onLayout?: (event: LayoutChangeEvent) => void;
 }
 
-/** A line of text over the foot of a photo. */
+/** A line of text over the lower part of a photo. */
 export const PhotoCaption = ({ children, bottom, onLayout }: PhotoCaptionProps) => (
   <View
     testID={CameraPreviewScreenTestIds.confirmDialogBackdrop}

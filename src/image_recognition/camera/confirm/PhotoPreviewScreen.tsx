@@ -10,7 +10,7 @@ import { Color } from '@/ui/theme/Color';
 import { Spacing } from '@/ui/theme/Spacing';
 import { ZIndex } from '@/ui/theme/ZIndex';
 
-/** Shows the photos of a module, from this phone or from the web. */
+/** Shows a module's photos, whose files lie on this phone or on a server. */
 export function PhotoPreviewScreen() {
   const navigation = useNavigation();
   const { imagesUri } = useRouteParams<typeof NavigationRoutes.IMAGE_RECOGNITION_PHOTO_PREVIEW>();

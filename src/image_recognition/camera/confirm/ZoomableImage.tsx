@@ -12,7 +12,7 @@ interface ZoomableImageProps {
   path: string;
 }
 
-/** One photo that fills its area, with the question below. */
+/** A photo that fills its area, with the question whether to keep it. */
 export function ZoomableImage({ path }: ZoomableImageProps) {
   const { t } = useTranslation();
   return (

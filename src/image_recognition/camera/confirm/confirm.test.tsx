@@ -78,7 +78,7 @@ const getPhotos = async () =>
       .map(({ photos }) => Promise.all(photos.map(({ uri }) => readTestPhoto(uri)))),
   );
 
-/** Leaves the camera as the shutter does, with the preview open. */
+/** Takes a photo and opens the preview, as the shutter does. */
 async function capture(protocol: PhotoMode, name: string): Promise<string> {
   const uri = await takeTestPhoto(name);
   const module: CapturedModule = {
@@ -99,7 +99,7 @@ async function capture(protocol: PhotoMode, name: string): Promise<string> {
   return uri;
 }
 
-/** Waits until the preview has been left. */
+/** Confirms the photo and waits until the preview has closed. */
 async function confirm(): Promise<void> {
   press('footer-confirm-button');
   await waitFor(() => expect(getRoutes()).not.toContain(PREVIEW));
@@ -110,7 +110,7 @@ test('a confirmed single photo is a module, once, and leads to photo validation'
   press('footer-confirm-button');
   press('footer-confirm-button');
   press('footer-redo-button');
-  // While the photo is being saved there is no way back.
+  // Steps back do nothing while the photo is being saved.
   goBack();
   await waitFor(() => expect(getRoutes()).toEqual([HOME, VALIDATION]));
   await waitFor(() => expect(useModuleStore.getState().cameraPhotoModules).toHaveLength(1));
@@ -131,7 +131,7 @@ test('photo validation below the camera is gone back to', async () => {
 
 test.each(['redo', 'back'])('%s deletes the photo and its thumbnail', async (way) => {
   const uri = await capture('SUFFICIENT', 'a');
-  // Out of full screen first.
+  // The first step back ends the full screen.
   press('fullscreen-button');
   expect(screen.queryByTestId('camera-preview-confirm-dialog-container')).toBeNull();
   goBack();

@@ -3,8 +3,9 @@ import type { Size } from '@/platform/pictures/ImageTransform';
 import { Spacing } from '@/ui/theme/Spacing';
 
 /**
- * How far the caption lies above the foot of the area that shows an upright photo. On a short phone
- * it would lie half over the photo and half below it; there it keeps to one of them.
+ * The caption's distance from the lower edge of the area, which shows an upright photo in its
+ * middle. On short screens the caption would cross the photo's edge, so it moves above or below
+ * that edge.
  */
 export function getCaptionBottom({ width, height }: Size, captionHeight: number): number {
   const roomBelow = (height - width * cameraAspectRatio) / 2;

@@ -2,7 +2,10 @@ import { formatFilePhotoPathList } from '@/image_recognition/files/photoPaths';
 import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
 import { useCameraPreviewStore } from '@/image_recognition/state/stores/useCameraPreviewStore';
 
-/** The photos of the stitched module with the new one, which joins the module when it's confirmed. */
+/**
+ * The photos of the stitched module, with the new one that joins the module only when it is
+ * confirmed.
+ */
 export function handleInsufficientDistancePhotos(
   currentModule: CapturedModule | null,
   cameraPreview: CapturedModule,

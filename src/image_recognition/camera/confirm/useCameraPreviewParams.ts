@@ -1,6 +1,6 @@
 import type { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
 
-/** The photo that waits for the promoter's answer, and its capture protocol. */
+/** The route's parameters: the photo to confirm and its capture protocol. */
 export const useCameraPreviewParams = () =>
   useRouteParams<typeof NavigationRoutes.IMAGE_RECOGNITION_CAMERA_PREVIEW>();

@@ -26,7 +26,7 @@ export function useCameraPreviewScreen() {
 
   useEffect(() => trackEvent(MixPanelEvents.CAMERA_PREVIEW_OPEN), [trackEvent]);
   useEffect(() => {
-    // The route is upright as well; a phone that refuses the lock loses nothing.
+    // The route itself also asks for portrait, so the screen works where this lock fails.
     lockInterface('PORTRAIT').catch(() => {});
   }, []);
 
@@ -36,7 +36,7 @@ export function useCameraPreviewScreen() {
     isFullScreen,
     toggleFullScreen: onChange,
     hasSavingFailed: saving === 'failed',
-    /** Answers whether the photo is stored. */
+    /** Saves the photo; answers whether that worked. */
     async confirm(): Promise<boolean> {
       setSaving('running');
       try {

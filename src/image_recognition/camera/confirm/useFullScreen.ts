@@ -5,12 +5,13 @@ import { onNextTick } from '@/image_recognition/state/signals/onNextTick';
 import { userHasConfirmedTakenPhoto } from '@/image_recognition/state/signals/sessionSignals';
 import { useLatest } from '@/ui/hooks/useLatest';
 
-/** What the promoter's way back sends; a confirmed photo leads on by other actions. */
+/** The actions of the promoter's own steps back; a confirmed photo leaves the preview by others. */
 const STEPS_BACK = ['GO_BACK', 'POP'];
 
 /**
- * The photo without question and buttons. The way back ends that first; after it, leaving without an
- * answer discards the photo. While the photo is being saved there is no way back.
+ * Shows the photo without question and buttons. A step back first ends the full screen; the next
+ * one leaves and discards an unconfirmed photo. While the photo is being saved, steps back do
+ * nothing.
  */
 export function useFullScreen(isSaving: boolean) {
   const navigation = useNavigation();

@@ -14,11 +14,11 @@ interface PreviewedModule {
   mode: PhotoMode;
   currentModule: CapturedModule | null;
   cameraPreview: CapturedModule | null;
-  /** In milliseconds, until the photos show. */
+  /** How many milliseconds pass until the photos appear. */
   delay?: number;
 }
 
-/** The addresses of the photos to show. They stay when the preview is over. */
+/** The addresses of the photos to confirm. The last ones stay visible while the preview closes. */
 export function useManipulateImage({
   mode,
   currentModule,

@@ -18,8 +18,8 @@ import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { useStackNavigation } from '@/services/navigation/useStackNavigation';
 
 /**
- * Stores the confirmed photo and goes on to where its protocol leads. When that fails, the photo is
- * still there and waits for an answer again.
+ * Saves the confirmed photo and opens the screen that follows in its protocol. When saving fails,
+ * the photo is kept and can be confirmed again.
  */
 export function usePhotoSubmit() {
   const navigation = useStackNavigation();

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { removeCurrentPhoto } from '@/image_recognition/camera/confirm/removeCurrentPhoto';
 
-/** Back to the camera without the photo. */
+/** Discards the photo and returns to the camera. */
 export function useRedoPhoto() {
   const navigation = useNavigation();
   return (): void => {

@@ -23,7 +23,10 @@ interface CameraButtonProps {
   onCapture: (event: GestureResponderEvent) => void;
 }
 
-/** The first-generation camera's shutter; it takes one photo, and the next one needs a new shutter. */
+/**
+ * The first-generation camera's shutter button. It works only once: each photo needs a newly
+ * mounted button.
+ */
 export function CameraButton({ canCapture, onCapture }: CameraButtonProps) {
   const { t } = useTranslation();
   const [isPressed, setIsPressed] = useState(false);

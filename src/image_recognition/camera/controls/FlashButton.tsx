@@ -8,7 +8,7 @@ interface FlashButtonProps {
   isFlashSupported: boolean;
   isFlashOn: boolean;
   onPress: () => void;
-  /** For a phone that is held in landscape. */
+  /** Rotates the icon for a phone that is held in landscape. */
   isTurned?: boolean;
 }
 

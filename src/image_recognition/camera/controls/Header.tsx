@@ -10,7 +10,7 @@ interface HeaderProps {
   isFlashSupported: boolean;
 }
 
-/** Closes the first-generation camera and turns its flash on and off. */
+/** The first-generation camera's buttons to close it and to switch its flash. */
 export function Header({ onClose, isFlashSupported }: HeaderProps) {
   return (
     <Row align="center" justify="space-between" style={styles.header}>

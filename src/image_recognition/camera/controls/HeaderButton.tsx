@@ -8,12 +8,12 @@ import { ellipse } from '@/ui/theme/StylesFactory';
 interface HeaderButtonProps {
   onPress: (event: GestureResponderEvent) => void;
   disabled?: boolean;
-  /** What a screen reader says. */
+  /** The text for screen readers. */
   label?: string;
-  /** For a button that is on or off. */
+  /** Makes the button a switch that is on or off. */
   isOn?: boolean;
   testID?: string;
-  /** The icon. */
+  /** The button's icon. */
   children: ReactElement;
 }
 

@@ -6,6 +6,8 @@ const TURNS: Partial<Record<ScreenOrientation, ViewStyle>> = {
   [ScreenOrientation.LANDSCAPE_RIGHT]: { transform: [{ rotate: '-90deg' }] },
 };
 
-/** The screen stays upright; this turns a part of it towards who holds the phone in landscape. */
+/**
+ * Rotates a part of the screen for a phone in landscape, because the screen itself stays upright.
+ */
 export const getTurnStyle = (orientation: ScreenOrientation): ViewStyle | undefined =>
   TURNS[orientation];

@@ -1,7 +1,7 @@
 import { Dimensions } from 'react-native';
 import type { Size } from '@/platform/pictures/ImageTransform';
 
-/** As the window is now, in points. */
+/** The window's current size in points. */
 export function getWindowDimensions(): Size {
   const { width, height } = Dimensions.get('window');
   return { width, height };

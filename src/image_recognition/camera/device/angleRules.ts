@@ -14,9 +14,9 @@ export const AngleStatusEnum = {
 export type AngleStatusEnum = AngleReading['status'];
 
 interface AngleConfig {
-  /** Where gravity points when the phone is held right. */
+  /** The directions of gravity for a phone that is held as it should be. */
   targets: Vector[];
-  /** In degrees, from the nearest target. */
+  /** In degrees: the phone is held well up to this angle from the nearest target. */
   idealThreshold: number;
   badThreshold: number;
 }
@@ -33,7 +33,7 @@ export const ANGLE_CONFIGS: Record<PhotoMode, AngleConfig> = {
   HORIZONTAL: { targets: [ON_BACK, ON_GLASS], idealThreshold: 45, badThreshold: 65 },
 };
 
-/** How the gravity sensor sees the phone; `available` is false without a reading that can be used. */
+/** A reading of the gravity sensor; `available` is false while there is no usable one. */
 export interface SensorRecord extends Vector {
   available: boolean;
 }
@@ -46,7 +46,7 @@ export function normalizeVector({ x, y, z }: Vector): Vector | undefined {
   return { x: x / length, y: y / length, z: z / length };
 }
 
-/** From 0 to 180 degrees; infinite when one of them has no direction. */
+/** The angle between two vectors, from 0 to 180 degrees; infinite when one vector has no length. */
 export function angularDistance(first: Vector, second: Vector): number {
   const [one, other] = [normalizeVector(first), normalizeVector(second)];
   if (!one || !other) return Infinity;
@@ -54,16 +54,16 @@ export function angularDistance(first: Vector, second: Vector): number {
   return toDegrees(Math.acos(Math.min(Math.max(cosine, -1), 1)));
 }
 
-/** The same angle above −180 and up to 180 degrees, to one decimal. */
+/** The same angle as a number above −180 and up to 180, rounded to one decimal. */
 export function normalizeAngle(degrees: number): number {
   if (!Number.isFinite(degrees)) return 0;
   const turned = ((degrees + 180) % 360) - 180;
   const inRange = turned <= -180 ? turned + 360 : turned;
-  // Without the sum a rounded −0 would stay one.
+  // Adding 0 turns −0 into 0.
   return Math.round(inRange * 10) / 10 + 0;
 }
 
-/** Sensors and arc functions are exact to some digits only, and the limits count as reached. */
+/** Keeps rounding errors from pushing an angle over its limit. */
 const TOLERANCE = 1e-6;
 
 export function resolveAngleStatus(vector: Vector, config: AngleConfig): AngleStatusEnum {
@@ -74,7 +74,10 @@ export function resolveAngleStatus(vector: Vector, config: AngleConfig): AngleSt
     : AngleStatusEnum.OUT_OF_RANGE;
 }
 
-/** In degrees. Over a chest freezer how far the phone is from lying flat, else where its top points. */
+/**
+ * The phone's rotation in degrees: over a chest freezer how far the phone is from lying flat,
+ * otherwise how far it is turned from landscape.
+ */
 export function resolveDeviceRotation({ x, y, z }: Vector, photoMode: PhotoMode): number {
   if (photoMode !== PhotoMode.HORIZONTAL) return normalizeAngle(toDegrees(Math.atan2(y, x)));
   const tilt = toDegrees(Math.atan2(Math.hypot(x, y), Math.abs(z)));

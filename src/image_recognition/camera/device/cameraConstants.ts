@@ -1,7 +1,7 @@
 import type { Size } from '@/platform/pictures/ImageTransform';
 import { Spacing } from '@/ui/theme/Spacing';
 
-/** 0 to 100. */
+/** The qualities of JPEG files go from 0 to 100. */
 export const defaultImageQuality = 85;
 export const defaultThumbnailQuality = 70;
 
@@ -9,7 +9,7 @@ export const getValidImageQuality = (): number => defaultImageQuality;
 
 export const cameraAspectRatio = 4 / 3;
 
-/** About 5 megapixels: enough for the recognition, and soon sent. */
+/** About 5 megapixels: enough for image recognition, and quick to send. */
 export const desiredCameraResolutionPixels: Size = { width: 2582, height: 1936 };
 
 export const CAMERA_BUTTON_SIZE = 60;

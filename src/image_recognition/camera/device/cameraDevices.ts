@@ -4,13 +4,13 @@ import type { CameraDevice, CameraLens } from '@/platform/camera/CameraSource';
 
 export interface AvailableCameraDevices {
   wide?: CameraDevice;
-  /** May be the same as `wide`. */
+  /** Can be the same camera as `wide`. */
   ultraWide?: CameraDevice;
 }
 
 const { WIDE, ULTRA_WIDE } = CameraPhysicalDevice;
 
-/** Of the cameras that were loaded last. */
+/** Finds the wide and the ultra-wide camera among those that were loaded last. */
 export function getAvailableCameraDevices(): AvailableCameraDevices {
   const combined = findBackDevice([WIDE, ULTRA_WIDE]);
   return {
@@ -19,7 +19,7 @@ export function getAvailableCameraDevices(): AvailableCameraDevices {
   };
 }
 
-/** One camera that joins several lenses: its zoom changes between them. */
+/** Whether the device joins several lenses, between which its zoom changes. */
 export const isMultiWideDevice = (device: CameraDevice | undefined): boolean =>
   !!device?.isMultiCam && device.physicalDevices.length > 1;
 
@@ -35,7 +35,9 @@ export function checkUltraWideSupport(
   return !!ultraWide && ultraWide.id !== wide?.id;
 }
 
-/** The back camera with these lenses and the fewest others; the first one wins a tie. */
+/**
+ * The back camera that has these lenses and the fewest others; of several such cameras the first.
+ */
 function findBackDevice(lenses: CameraLens[]): CameraDevice | undefined {
   const fitting = camera
     .getDevices()

@@ -18,7 +18,7 @@ const createTexts = (sufficient: string, insufficient: string): CameraModeText[]
   },
 ];
 
-/** For the first-generation camera. */
+/** The protocols' names in the first-generation camera. */
 export const cameraModeTexts = createTexts(
   Resources.RI_CAMERA_MODE_LIST_SUFFICIENT_RANGE,
   Resources.RI_CAMERA_MODE_LIST_INSUFFICIENT_RANGE,

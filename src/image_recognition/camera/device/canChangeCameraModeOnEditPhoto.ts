@@ -1,6 +1,8 @@
 import { PhotoMode } from '@/image_recognition/state/enums/modules';
 
-/** A chest freezer that is photographed again stays one, and a shelf stays a shelf. */
+/**
+ * A chest freezer can only be photographed again as a chest freezer, and a shelf only as a shelf.
+ */
 export const canChangeCameraModeOnEditPhoto = (
   editedProtocol: PhotoMode | undefined,
   newProtocol: PhotoMode,

@@ -9,7 +9,10 @@ import {
 import { canUseUltraWideCamera } from '@/image_recognition/state/rules/cameraRules';
 import { currentZoomMode } from '@/image_recognition/state/signals/cameraSignals';
 
-/** Of the cameras that were loaded last, with the lens that this user used last. */
+/**
+ * Chooses a lens of the cameras that were loaded last, if possible the one that this user used
+ * last.
+ */
 export function chooseInitialCamera(shouldResetZoomToDefault: boolean): CameraDeviceState {
   const availableDevices = getAvailableCameraDevices();
   return selectInitialCameraState({

@@ -27,7 +27,9 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-/** Gravity for a phone turned against the clock, and tilted towards its back. */
+/**
+ * The sensor's reading for a phone that is turned anticlockwise and tilted backwards, in degrees.
+ */
 function getRecord(turn: number, tilt = 0) {
   const [turned, tilted] = [turn, tilt].map((degrees) => (degrees * Math.PI) / 180);
   const upright = Math.cos(tilted);
@@ -157,7 +159,7 @@ test('a hint shows by itself four times, for eight seconds each', () => {
   const last = open();
   act(() => last.result.current.show());
   expect(last.result.current.isVisible).toBe(true);
-  // Stopped, it stays until it is hidden.
+  // With `stopTimer` the dialog no longer hides by itself.
   last.rerender({ key: 'hint', stopTimer: true });
   wait(9000);
   expect(last.result.current.isVisible).toBe(true);

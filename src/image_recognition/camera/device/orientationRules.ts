@@ -11,20 +11,20 @@ export const isLandscapeRight = (orientation: ScreenOrientation): boolean =>
 export const isLandscapeOrientation = (orientation: ScreenOrientation): boolean =>
   isLandscapeLeft(orientation) || isLandscapeRight(orientation);
 
-/** A phone that lies flat counts as well. */
+/** Also true for a phone that lies flat. */
 export const isPortraitOrientation = (orientation: ScreenOrientation): boolean =>
   !isLandscapeOrientation(orientation);
 
 export const isSufficientDistanceValidOrientation = (orientation: ScreenOrientation): boolean =>
   orientation === PORTRAIT || isLandscapeOrientation(orientation);
 
-/** What the motion sensor says wins over the orientation of the screen. */
+/** Where there is a motion sensor, its reading counts instead of the reported orientation. */
 export function isFreezerValidOrientation(
   orientation: ScreenOrientation,
   sensorOrientation: SensorOrientation = SensorOrientation.NOT_AVAILABLE,
 ): boolean {
   if (sensorOrientation !== SensorOrientation.NOT_AVAILABLE) {
-    // The sensor's right is the screen's left.
+    // The sensor calls right what the reported orientation calls left.
     return sensorOrientation === SensorOrientation.LANDSCAPE_RIGHT;
   }
   const invalid: ScreenOrientation[] = [PORTRAIT, PORTRAIT_UPSIDEDOWN, LANDSCAPE_RIGHT];

@@ -11,7 +11,7 @@ const ORIENTATIONS: Record<DeviceOrientation, ScreenOrientation> = {
   UNKNOWN: ScreenOrientation.UNKNOWN,
 };
 
-/** The session's name for how the phone is held. */
+/** The name that the camera's session uses for an orientation of the phone. */
 export const parseOrientationTypeToCameraModeType = (
   orientation: DeviceOrientation,
 ): ScreenOrientation | undefined => ORIENTATIONS[orientation];

@@ -10,13 +10,16 @@ import type { Size } from '@/platform/pictures/ImageTransform';
 
 const log = auditLog(LoggerModules.IR_CAMERA);
 
-/** The size of a 4:3 photo in landscape. */
+/** The size of a 4:3 landscape photo with this many megapixels. */
 export function megapixelsToResolution(megapixels: number): Size {
   const width = Math.round(Math.sqrt(megapixels * 1_000_000 * cameraAspectRatio));
   return { width, height: Math.floor(width / cameraAspectRatio) };
 }
 
-/** The best of the 4:3 sizes: the largest, or the one nearest to what the recognition needs. */
+/**
+ * The best of the 4:3 sizes: in high resolution the largest, otherwise the one nearest to what
+ * image recognition needs.
+ */
 export function selectBestCameraResolution(resolutions: Size[], isHighResolution = false): Size {
   try {
     const fitting = resolutions.filter(
@@ -29,7 +32,7 @@ export function selectBestCameraResolution(resolutions: Size[], isHighResolution
   }
 }
 
-/** The size of the photos that the camera is asked for; undefined when it takes none. */
+/** The size in which the device takes photos; undefined when it can't take any. */
 export function getCameraFormatWithFilter(device: CameraDevice | undefined): Size | undefined {
   if (!device) return undefined;
   try {
@@ -49,7 +52,7 @@ const getSmallness = ({ width, height }: Size) => -width * height;
 const getDistance = ({ width, height }: Size, to = desired) =>
   Math.abs(width - to.width) + Math.abs(height - to.height);
 
-/** The first one wins a tie. */
+/** Of several sizes with the same measure, the first one wins. */
 function findLeast(sizes: Size[], measure: (size: Size) => number): Size | undefined {
   let best: Size | undefined;
   for (const size of sizes) if (!best || measure(size) < measure(best)) best = size;

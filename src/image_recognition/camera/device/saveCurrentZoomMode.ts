@@ -9,7 +9,9 @@ interface ChosenLens {
 
 let saves = 0;
 
-/** Remembers the lens on the next tick; of several calls before it only the last one counts. */
+/**
+ * Remembers the lens on the next tick. Of several calls before that tick, only the last one counts.
+ */
 export function saveCurrentZoomMode({ cameraPhysicalDevice, zoomFactor }: ChosenLens): void {
   const save = ++saves;
   void onNextTick(() => {

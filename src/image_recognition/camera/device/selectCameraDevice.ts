@@ -17,7 +17,10 @@ interface CameraChoice {
   zoomFactor: ZoomFactor;
 }
 
-/** The camera for a lens. One that joins several lenses stays, and only its zoom changes. */
+/**
+ * Chooses the camera for a lens. A camera that joins several lenses stays, and only its zoom
+ * changes.
+ */
 export function selectCameraDevice(change: LensChange): CameraChoice {
   const { type, availableDevices, currentDevice } = change;
   const isUltraWide = type === CameraPhysicalDevice.ULTRA_WIDE;

@@ -8,7 +8,7 @@ import type { CameraDevice } from '@/platform/camera/CameraSource';
 export interface InitialCamera {
   availableDevices: AvailableCameraDevices;
   isUltraWideSupported: boolean;
-  /** For when none is remembered. */
+  /** The zoom factor if no lens was remembered. */
   zoomFactor?: ZoomFactor;
   shouldResetZoomToDefault?: boolean;
 }
@@ -22,7 +22,7 @@ export interface CameraDeviceState {
 
 const { WIDE, ULTRA_WIDE } = CameraPhysicalDevice;
 
-/** The lens with which a camera opens: the one used last, as long as it may still be used. */
+/** The lens with which a camera opens: the last used one if it is still available. */
 export function selectInitialCameraState({
   availableDevices: { wide, ultraWide },
   isUltraWideSupported,
@@ -43,7 +43,7 @@ export function selectInitialCameraState({
   const isLost = remembered.device === ULTRA_WIDE && !isUltraWideSupported;
   const { device: lens, zoomFactor: zoom } = isLost ? defaultZoomMode : remembered;
   return {
-    // Without a camera of its own the ultra-wide lens is reached through the wide one's zoom.
+    // On phones without a separate ultra-wide camera, the wide camera's zoom reaches that lens.
     currentDevice: lens === ULTRA_WIDE ? (ultraWide ?? wide) : (wide ?? ultraWide),
     currentPhysicalDeviceType: lens,
     isUltraWideSupported,
@@ -51,7 +51,10 @@ export function selectInitialCameraState({
   };
 }
 
-/** The days of the lens's badge count from when the phone was first found to have it. */
+/**
+ * Stores when the ultra-wide lens was first found: a badge marks it as new for some days from then
+ * on.
+ */
 function startBadge(): void {
   if (keyValueStorage.getNumber(MMKVKeys.ZOOM_OPTION_BADGE)) return;
   keyValueStorage.set(MMKVKeys.ZOOM_OPTION_BADGE, Date.now());

@@ -5,7 +5,7 @@ import { saveCurrentAngleStatus } from '@/image_recognition/state/capture/camera
 import type { PhotoMode } from '@/image_recognition/state/enums/modules';
 import type { AngleReading } from '@/image_recognition/state/records/CameraState';
 
-/** How far the phone is from being held right for the protocol; undefined while nobody knows. */
+/** How the phone's angle fits the protocol; undefined until the sensor has reported. */
 export function useAngleDetection(photoMode: PhotoMode): AngleReading | undefined {
   const sensor = useCameraDeviceSensor();
   const reading = useMemo(() => resolveDeviceAngleStatus(sensor, photoMode), [sensor, photoMode]);

@@ -28,7 +28,7 @@ const beforeLoading: CameraDeviceState = {
   zoomFactor: defaultZoomMode.zoomFactor,
 };
 
-/** The first-generation camera's device, lens and size of photos. */
+/** The first-generation camera's device, its lens and the size of its photos. */
 export function useAvailableCameraDevice() {
   const canUseUltraWide = canUseUltraWideCamera();
   const [state, setState] = useState(beforeLoading);
@@ -48,7 +48,8 @@ export function useAvailableCameraDevice() {
       try {
         await camera.loadDevices();
         if (!isOpen) return;
-        // Photos that are stitched have to show the shelf at one size.
+        // Stitched photos must show the shelf at the same size, so they start with the default
+        // zoom.
         const isStitching = currentPhotoMode.get() === PhotoMode.INSUFFICIENT;
         const { currentDevice, isUltraWideSupported } = resetToInitialCamera(isStitching);
         void trackAndPersistUltraWideCheck(isUltraWideSupported);
@@ -87,7 +88,12 @@ export function useAvailableCameraDevice() {
   const format = useMemo(() => getCameraFormatWithFilter(currentDevice), [currentDevice]);
   const isFlashSupported = !!currentDevice && (currentDevice.hasFlash || currentDevice.hasTorch);
   return {
-    ...{ ...state, isLoading, isFlashSupported, format },
-    ...{ selectDevice, selectDeviceByZoomFactor, resetToInitialCamera },
+    ...state,
+    isLoading,
+    isFlashSupported,
+    format,
+    selectDevice,
+    selectDeviceByZoomFactor,
+    resetToInitialCamera,
   };
 }

@@ -25,7 +25,7 @@ export function useAvailableCameraDeviceV2(): void {
         if (isOpen) initialize();
       } catch (error) {
         log.error(`Error while selecting camera device: ${stringifyForLog(error)}`);
-        // Without any, the screen would go on loading.
+        // While no device is saved, not even a missing one, the screen shows that it is loading.
         if (isOpen) saveActiveCameraDevice(useCameraStore.getState().activeCameraDevice);
       }
     };
@@ -37,7 +37,7 @@ export function useAvailableCameraDeviceV2(): void {
 }
 
 function initialize(): void {
-  // Photos that are stitched have to show the shelf at one size.
+  // Stitched photos must show the shelf at the same size, so they start with the default zoom.
   const isStitching = currentPhotoMode.get() === PhotoMode.INSUFFICIENT;
   const { currentDevice, isUltraWideSupported, zoomFactor } = resetActiveCameraDevice(isStitching);
   void trackAndPersistUltraWideCheck(isUltraWideSupported);

@@ -9,13 +9,13 @@ import { useGravity } from '@/platform/motion/useGravity';
 
 const NO_READING: SensorRecord = { x: 0, y: 0, z: 0, available: false };
 
-/** In milliseconds: a sensor that has told nothing by then isn't there. */
-export const SENSOR_DEADLINE = 1000;
+/** A sensor that has reported nothing within this time doesn't exist. */
+export const SENSOR_DEADLINE_MS = 1000;
 
-/** About a tenth of a degree; a hand is never steadier. */
+/** About a tenth of a degree. No hand is steadier, so smaller movements don't count. */
 const NOISE = 0.002;
 
-/** Where gravity points, for as long as the component that uses it is there. */
+/** The direction of gravity, measured as long as the calling component is mounted. */
 export function useCameraDeviceSensor(): SensorRecord {
   const gravity = useGravity();
   const [record, setRecord] = useState(NO_READING);
@@ -32,7 +32,7 @@ export function useCameraDeviceSensor(): SensorRecord {
     deadline.current ??= setTimeout(() => {
       auditLog(LoggerModules.IR_SENSORS).error('Gravity sensor is not available on this device.');
       setRecord(NO_READING);
-    }, SENSOR_DEADLINE);
+    }, SENSOR_DEADLINE_MS);
   }, []);
   useEffect(() => () => clearTimeout(deadline.current), []);
 
@@ -46,7 +46,7 @@ export function useCameraDeviceSensor(): SensorRecord {
   return record;
 }
 
-/** The held record, and no redraw, as long as the phone doesn't move. */
+/** Keeps the old record while the phone doesn't move, so that React doesn't render again. */
 function mergeRecord(held: SensorRecord, next: SensorRecord): SensorRecord {
   const movement = Math.hypot(held.x - next.x, held.y - next.y, held.z - next.z);
   return held.available && movement < NOISE ? held : next;

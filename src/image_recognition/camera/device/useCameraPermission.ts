@@ -7,7 +7,7 @@ import { isIRModuleRunningInForeground } from '@/image_recognition/state/foregro
 import { camera } from '@/platform/camera/camera';
 import type { CameraPermission } from '@/platform/camera/CameraSource';
 
-/** The camera's permission. Asks for it, and follows what the user changes in the settings. */
+/** Answers the camera's permission, asks for it, and follows changes in the phone's settings. */
 export function useCameraPermission(): CameraPermission {
   const [permission, setPermission] = useState(camera.getPermission);
 
@@ -30,7 +30,7 @@ export function useCameraPermission(): CameraPermission {
       if (state !== 'active') return;
       const current = camera.getPermission();
       setPermission(current);
-      // Android lets an app ask twice; the second refusal is final.
+      // Android accepts a second refusal as final, so the camera asks only once while it is open.
       if (current === 'not-determined' && !hasAsked) void ask();
     });
     return () => subscription.remove();

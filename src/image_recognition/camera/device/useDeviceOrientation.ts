@@ -4,7 +4,7 @@ import { useSignal } from '@/services/useSignal';
 
 const { PORTRAIT, UNKNOWN } = ScreenOrientation;
 
-/** How the phone is held; upright as long as nobody knows. */
+/** How the phone is held; upright until that is known. */
 export function useDeviceOrientation() {
   const orientation = useSignal(appOrientation);
   return { orientation: !orientation || orientation === UNKNOWN ? PORTRAIT : orientation };

@@ -2,17 +2,20 @@ import { useCallback, useEffect, useState } from 'react';
 import { keyValueStorage } from '@/image_recognition/state/storage/keyValueStorage';
 
 interface DialogOptions {
-  /** Under which the showings are counted. */
+  /** The storage key under which the openings are counted. */
   key: string;
-  /** Leaves the dialog as it is, without counting or hiding. */
+  /** While true, the dialog neither counts an opening nor hides by itself. */
   stopTimer?: boolean;
-  /** In milliseconds, until the dialog hides by itself. */
+  /** The time in milliseconds after which the dialog hides by itself. */
   timeout?: number;
 }
 
 const MAX_SHOWINGS = 4;
 
-/** A hint that shows on the first openings of a screen, and later only when asked for. */
+/**
+ * A hint that appears by itself the first few times a screen is opened, and afterwards only on
+ * request.
+ */
 export function useDialog({ key, stopTimer = false, timeout = 8000 }: DialogOptions) {
   const [isVisible, setIsVisible] = useState(false);
 
@@ -20,7 +23,7 @@ export function useDialog({ key, stopTimer = false, timeout = 8000 }: DialogOpti
     if (stopTimer) return;
     const showings = keyValueStorage.getNumber(key) ?? 0;
     if (showings < MAX_SHOWINGS) {
-      // Counting is a write, so it can't be part of the drawing.
+      // The opening is counted in the storage, which must not happen during rendering.
       // eslint-disable-next-line react-hooks/set-state-in-effect
       setIsVisible(true);
       keyValueStorage.set(key, showings + 1);

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { SENSOR_DEADLINE } from '@/image_recognition/camera/device/useCameraDeviceSensor';
+import { SENSOR_DEADLINE_MS } from '@/image_recognition/camera/device/useCameraDeviceSensor';
 import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { updateSensorOrientationUseCase } from '@/image_recognition/state/capture/sessionSetters';
@@ -12,10 +12,12 @@ import { useGravity } from '@/platform/motion/useGravity';
 
 const log = auditLog(LoggerModules.IR_CAMERA);
 
-/** In milliseconds. */
-const INTERVAL = 500;
+const INTERVAL_MS = 500;
 
-/** Tells the chest-freezer protocol how the phone is held, where the promoter lets the sensor decide. */
+/**
+ * Reports to the chest-freezer protocol how the phone is held, unless the promoter has turned the
+ * sensor off.
+ */
 export function useFreezerGravitySensor(): void {
   const gravity = useGravity();
   const isWanted = useDeviceStore.use.shouldUseFreezerAccelerometer();
@@ -34,14 +36,14 @@ export function useFreezerGravitySensor(): void {
     let silence = 0;
     const read = () => {
       const orientation = classifyGravity(gravity.get());
-      silence = orientation ? 0 : silence + INTERVAL;
-      if (silence > SENSOR_DEADLINE) setIsMissing(true);
+      silence = orientation ? 0 : silence + INTERVAL_MS;
+      if (silence > SENSOR_DEADLINE_MS) setIsMissing(true);
       if (!orientation || orientation === reported) return;
       reported = orientation;
       updateSensorOrientationUseCase(orientation);
     };
     read();
-    const timer = setInterval(read, INTERVAL);
+    const timer = setInterval(read, INTERVAL_MS);
     return () => {
       clearInterval(timer);
       log('Cleaning up accelerometer sensor');
@@ -50,7 +52,7 @@ export function useFreezerGravitySensor(): void {
   }, [gravity, isInUse]);
 }
 
-/** Undefined when the sensor tells nothing. */
+/** Answers undefined when the sensor reports nothing. */
 export function classifyGravity({ x, y, z }: Vector): SensorOrientation | undefined {
   if (!Math.hypot(x, y, z)) return undefined;
   if (Math.abs(x) <= Math.abs(y)) return SensorOrientation.OTHER_POSITION;

@@ -13,7 +13,7 @@ const lock = (orientation: 'PORTRAIT' | 'LANDSCAPE-LEFT') => () =>
   void lockInterface(orientation).catch(logError);
 const locks = { lockToPortrait: lock('PORTRAIT'), lockToLandscapeLeft: lock('LANDSCAPE-LEFT') };
 
-/** Lets the session know how the phone is held, for as long as a camera screen is open. */
+/** Keeps `appOrientation` up to date while a camera screen is open. */
 export function useOrientation() {
   const orientation = useDeviceOrientation();
   useEffect(() => follow(orientation), [orientation]);

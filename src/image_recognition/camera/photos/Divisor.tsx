@@ -30,7 +30,7 @@ export const Divisor = memo(function Divisor({
           x2={isHorizontal ? width : 0}
           y2={isHorizontal ? 0 : height}
           stroke={Color.YELLOW_400}
-          // The outer half lies beyond the drawing.
+          // The outer half of the stroke lies outside the drawing and isn't seen.
           strokeWidth={2 * THICKNESS}
           strokeDasharray={[10, 3]}
         />

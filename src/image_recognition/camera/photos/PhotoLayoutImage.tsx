@@ -12,7 +12,7 @@ interface PhotoLayoutImageProps {
   variableProportion?: number;
 }
 
-/** One photo of several, as wide as the screen at its own proportions. */
+/** One of several photos, as wide as the screen and in its own proportions. */
 export const PhotoLayoutImage = memo(function PhotoLayoutImage({
   uri,
   index,

@@ -35,6 +35,6 @@ const styles = StyleSheet.create({
     backgroundColor: Color.YELLOW_400,
   },
   first: { top: Spacing.MEDIUM },
-  // The photo above covers the upper edge.
+  // The photo above covers the upper part of this one.
   later: { top: '33%' },
 });

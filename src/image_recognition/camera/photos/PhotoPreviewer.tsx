@@ -14,11 +14,11 @@ interface PhotoPreviewerProps {
   /** Shows the numbers and the seams of several photos. */
   displayOverlay?: boolean;
   zoomable?: boolean;
-  /** Of a single photo. */
+  /** How a single photo fits into its area. */
   resizeMode?: ImageResizeModes;
 }
 
-/** A module's photos, several of them joined as the service will join them. */
+/** A module's photos. Several photos are joined as the service will join them. */
 export function PhotoPreviewer({
   photos,
   displayOverlay = true,

@@ -9,9 +9,9 @@ import { heightPercentageToDP } from '@/image_recognition/components/screenScale
 import { PhotoPreviewerTestIds } from '@/image_recognition/components/testIds';
 
 interface ThreePhotoLayoutProps {
-  /** More than three are left out. */
+  /** The photos' addresses; only the first three are shown. */
   images: string[];
-  /** The labels and the seams. */
+  /** Shows the photos' numbers and the seams between them. */
   displayMasks?: boolean;
 }
 

@@ -8,7 +8,7 @@ import { PhotoPreviewerTestIds } from '@/image_recognition/components/testIds';
 
 interface TwoPhotoLayoutProps {
   images: string[];
-  /** The labels and the seam. */
+  /** Shows the photos' numbers and the seam between them. */
   displayMasks?: boolean;
 }
 

@@ -8,13 +8,13 @@ import type { ZoomTransform } from '@/image_recognition/camera/photos/zoomAround
 interface ZoomableViewContainerProps {
   children: ReactNode;
   maxScale?: number;
-  /** Lets one finger move what is enlarged. */
+  /** Lets one finger move the enlarged content. */
   isMovable?: boolean;
-  /** Hears how the content lies after each gesture. */
+  /** Called after each gesture with the content's new scale and position. */
   onTransform?: (transform: ZoomTransform) => void;
 }
 
-/** Two fingers enlarge the content, one moves it. */
+/** Lets two fingers enlarge the content and one finger move it. */
 export function ZoomableViewContainer({
   children,
   maxScale = 4,

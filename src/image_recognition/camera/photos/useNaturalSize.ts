@@ -20,7 +20,7 @@ export function useNaturalSize(uri: string): Size {
       (width, height) =>
         isWanted &&
         setMeasured({ source, width: WINDOW_WIDTH, height: (height * WINDOW_WIDTH) / width }),
-      // A photo that can't be read leaves its place to the others.
+      // A photo that can't be read keeps the size 0, which leaves its space to the others.
       () => {},
     );
     return () => {

@@ -12,7 +12,7 @@ interface PhotoPreviewOptions {
   orientation: ScreenOrientation;
 }
 
-/** Turns the last photo the way the phone is turned, at the size of the box that shows it. */
+/** Rotates a photo with the phone and reduces it to the size of the box that shows it. */
 export function usePhotoPreview({ uri, orientation }: PhotoPreviewOptions) {
   const [isOpacityActive, setIsOpacityActive] = useState(false);
   const [size, setSize] = useState<Size>();
@@ -34,7 +34,7 @@ export function usePhotoPreview({ uri, orientation }: PhotoPreviewOptions) {
       (turned) => {
         if (isLatest) setTurnedURI(turned.uri);
       },
-      // The promoter can do without it.
+      // The preview is only a help: the camera works without the rotated photo.
       () => undefined,
     );
     return () => {

@@ -2,13 +2,13 @@ import { Image } from 'expo-image';
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 
-/** Gives up the decoded pictures when the phone runs short of memory; their files stay. */
+/** Frees the memory of decoded pictures when the phone runs short of it; the files stay. */
 export function useReleasedImageMemory(): void {
   useEffect(() => {
     const subscription = AppState.addEventListener('memoryWarning', () => {
       void Image.clearMemoryCache();
     });
-    // Browsers give no such warning, and no subscription either.
+    // Browsers don't have this warning, and `addEventListener` answers undefined there.
     return () => subscription?.remove();
   }, []);
 }

@@ -17,7 +17,9 @@ interface ZoomOptions {
 
 const AT_REST: ZoomTransform = { scale: 1, x: 0, y: 0 };
 
-/** The gestures run on the UI thread and draw nothing again. */
+/**
+ * The gestures that zoom and move the content. They run on the UI thread without rendering again.
+ */
 export function useZoomGesture({ maxScale, isMovable, onTransform }: ZoomOptions) {
   const box = useSharedValue({ width: 0, height: 0 });
   const transform = useSharedValue(AT_REST);
@@ -35,7 +37,7 @@ export function useZoomGesture({ maxScale, isMovable, onTransform }: ZoomOptions
         startFingers.set({ x: focalX, y: focalY });
       })
       .onUpdate(({ scale, focalX, focalY, numberOfPointers }) => {
-        // The finger that stays down would tear the picture to itself.
+        // After one finger is lifted, the remaining one would pull the picture to itself.
         if (numberOfPointers < 2) return;
         const wanted = Math.min(Math.max(start.get().scale * scale, 1), maxScale);
         const fingers = { from: startFingers.get(), to: { x: focalX, y: focalY } };

@@ -1,13 +1,13 @@
 import type { Size } from '@/platform/pictures/ImageTransform';
 
-/** How a picture is enlarged and moved, both from its middle. */
+/** A picture's scale and its shift from the middle. */
 export interface ZoomTransform {
   scale: number;
   x: number;
   y: number;
 }
 
-/** Keeps the picture's edges from coming inside its box. */
+/** Limits the shift so that the picture always fills its box. */
 export function keepInside({ scale, x, y }: ZoomTransform, box: Size): ZoomTransform {
   'worklet';
   const clamp = (offset: number, length: number) => {
@@ -17,7 +17,7 @@ export function keepInside({ scale, x, y }: ZoomTransform, box: Size): ZoomTrans
   return { scale, x: clamp(x, box.width), y: clamp(y, box.height) };
 }
 
-/** Enlarges the picture so that what lies under the fingers stays there; they may move as well. */
+/** Enlarges the picture. The point between the fingers stays there, even when the fingers move. */
 export function zoomAround(
   start: ZoomTransform,
   scale: number,

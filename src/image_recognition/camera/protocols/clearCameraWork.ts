@@ -5,7 +5,7 @@ import {
 import { useModuleStore } from '@/image_recognition/state/stores/useModuleStore';
 import { clearCurrentModulePhotos } from '@/image_recognition/survey/photos/clearCurrentModulePhotos';
 
-/** Forgets the module under capture with its files; the modules that are confirmed stay. */
+/** Discards the unfinished module and its files; confirmed modules stay. */
 export async function clearCameraWork(): Promise<void> {
   await clearCurrentModulePhotos();
   clearCameraSignals();

@@ -11,9 +11,9 @@ import { useModuleStore } from '@/image_recognition/state/stores/useModuleStore'
 import { storeCapturedPhotos } from '@/image_recognition/survey/photos/storeCapturedPhotos';
 
 /**
- * Adds the confirmed photo to the stitched module, and answers how many photos that has now. The
- * second one makes it a module: from then on its photos are stored, and a restart finds them. When
- * it fails, the photo still waits for its confirmation and nothing has changed.
+ * Adds the confirmed photo to the stitched module, and answers how many photos the module has now.
+ * From the second photo on the photos are stored, so that a restart finds them. If that fails,
+ * nothing has changed, and the photo still waits for its confirmation.
  */
 export async function confirmStitchedPhoto(): Promise<number> {
   const { cameraPreview } = useCameraPreviewStore.getState();

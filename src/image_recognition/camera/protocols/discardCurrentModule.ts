@@ -3,7 +3,7 @@ import { onNextTick } from '@/image_recognition/state/signals/onNextTick';
 import { useModuleStore } from '@/image_recognition/state/stores/useModuleStore';
 import { clearCurrentModulePhotos } from '@/image_recognition/survey/photos/clearCurrentModulePhotos';
 
-/** Gives up the module under capture, with its photos; doesn't wait until they are gone. */
+/** Discards the unfinished module; doesn't wait until its photos are removed. */
 export function discardCurrentModule(): void {
   void clearCurrentModulePhotos();
   void onNextTick(clearStoreModuleAndPreviewUseCase);

@@ -16,13 +16,13 @@ import { removePhoto } from '@/image_recognition/survey/photos/removePhoto';
 const protocol = PhotoMode.INSUFFICIENT;
 
 /**
- * Makes the stitched module, whose photos are stored already, one of the survey's, or puts it in the
- * place of the one that was photographed again. With fewer than two photos nothing happens.
+ * Adds the stitched module, whose photos are already stored, to the survey, or puts it in the place
+ * of the module that was photographed again. Does nothing with fewer than two photos.
  */
 export async function finishInsufficientDistanceModule({
   onFinish,
 }: {
-  /** Leaves for photo validation. */
+  /** Opens photo validation. */
   onFinish(): void;
 }): Promise<void> {
   const module = currentModule.get();
@@ -46,7 +46,7 @@ function addModule(module: CapturedModule): void {
 
 function replaceModule(replaced: CapturedModule, { id, photos, metadata }: CapturedModule): void {
   const replace = (module: CapturedModule): CapturedModule => {
-    // What the service knows of the old photos doesn't hold for the new ones.
+    // The service's verdict on the old photos doesn't apply to the new ones.
     const { jobPk, validationProblems, ...kept } = module;
     const tags = buildModuleTags(metadata?.cameraLensType, protocol);
     const validationStatus = ValidationStatus.NOT_PROCESSED;

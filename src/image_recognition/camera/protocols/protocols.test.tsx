@@ -183,7 +183,7 @@ describe('leaving the camera', () => {
     open(HOME, CAMERA);
     await nextTick();
     expect(session.hasTakenPhoto.get()).toBe(false);
-    // That was another visit to the camera.
+    // That freezer belonged to an earlier visit to the camera.
     expect(session.keepCurrentFreezerModule.get()).toBe(false);
     act(() => session.keepCurrentFreezerModule.set(true));
     const params = { mode: 'HORIZONTAL', acceptedImagePath: ['/photo.jpg'] } as const;

@@ -22,16 +22,16 @@ interface ConfirmedPhoto {
 }
 
 interface ConfirmedModule extends ConfirmedPhoto {
-  /** Leaves for photo validation. */
+  /** Opens photo validation. */
   onSave(): void;
   /** Returns to the camera for the next photo of the chest freezer. */
   onKeepTakingPhotos(savedPath: string): void;
 }
 
 /**
- * Stores a confirmed single photo or chest-freezer photo and makes its module one of the survey's.
- * Answers the photo's new path, but for a module that was photographed again. When it fails, the
- * photo lies where it was and nothing has changed.
+ * Stores the confirmed photo of a shelf or chest freezer and adds its module to the survey. Answers
+ * the photo's new path, but undefined for a module that was photographed again. If storing the
+ * photo fails, it stays where it was and nothing has changed.
  */
 export async function saveModule(confirmed: ConfirmedModule): Promise<string | undefined> {
   const { photoMode, onSave, onKeepTakingPhotos } = confirmed;
@@ -54,7 +54,7 @@ export async function saveModule(confirmed: ConfirmedModule): Promise<string | u
   return savedPath;
 }
 
-/** Answers where the photo lies in the survey item's folder. */
+/** Stores the photo in the survey item's folder and answers its path there. */
 export async function saveModulePhoto({ photoMode, photoUri }: ConfirmedPhoto): Promise<string> {
   const [{ uri }] = await storeCapturedPhotos({
     protocol: photoMode,
@@ -83,5 +83,7 @@ export function saveModuleFreezer({ onKeepTakingPhotos }: { onKeepTakingPhotos()
   onKeepTakingPhotos();
 }
 
-/** Whoever gives up the module under capture deletes its photos, which are the survey's now. */
+/**
+ * Without this, discarding the unfinished module would delete photos that now belong to the survey.
+ */
 const forgetCurrentModule = () => currentModule.set(null);

@@ -61,7 +61,7 @@ async function confirmStitched(name: string): Promise<number> {
 
 /** Takes the photos and confirms them. */
 async function photograph(protocol: PhotoMode, ...names: string[]): Promise<string | undefined> {
-  // No hand takes two photos in one second.
+  // Nobody takes two photos within one second.
   jest.setSystemTime(Date.now() + 1000);
   if (protocol === 'INSUFFICIENT') {
     for (const name of names) await confirmStitched(name);
@@ -71,13 +71,16 @@ async function photograph(protocol: PhotoMode, ...names: string[]): Promise<stri
   const photoUri = await takeTestPhoto(names[0]);
   currentModule.set(createModule(protocol, [photoUri]));
   const saved = await saveModule({
-    ...{ photoMode: protocol, photoUri, onSave: leave, onKeepTakingPhotos: keepTaking },
+    photoMode: protocol,
+    photoUri,
+    onSave: leave,
+    onKeepTakingPhotos: keepTaking,
   });
   await sleep(0);
   return saved;
 }
 
-/** Each module's numbers, and what its photos hold, found by their addresses. */
+/** Each module's number and the contents of its photos' files. */
 const readModules = () =>
   Promise.all(
     cameraPhotoModules.get().map(async ({ photos, ...module }) => {

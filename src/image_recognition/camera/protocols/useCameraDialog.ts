@@ -6,7 +6,7 @@ import { useSignal } from '@/services/useSignal';
 const show = () => setSignalAsync(isVisibleFreezerCameraDialog, true);
 const hide = () => setSignalAsync(isVisibleFreezerCameraDialog, false);
 
-/** The questions over the camera, as the protocols show and hide them. */
+/** The questions that the protocols show over the camera. */
 export function useCameraDialog() {
   const discardPhoto = useDiscardPhotoModal();
   return {

@@ -9,20 +9,20 @@ import { currentModule } from '@/image_recognition/state/signals/sessionSignals'
 
 const LEAVING_MS = 1000;
 
-/** Closes the camera, and asks before the photos of a stitched module are given up. */
+/** Closes the camera, and asks first if stitched photos would be discarded. */
 export function useCameraExit() {
   const navigation = useNavigation();
   const { goBack } = useCameraNavigation();
   const { isVisible, show, hide, getOnConfirmCallback } = useDiscardPhotoModal();
   const isLeaving = useRef(false);
 
-  /** Gives up what is not confirmed; two presses leave once. */
+  /** Discards unconfirmed photos and leaves the camera, only once even after two presses. */
   const leave = useCallback(async (): Promise<void> => {
     if (isLeaving.current || !navigation.isFocused()) return;
     isLeaving.current = true;
     await clearCameraWork();
     goBack();
-    // The host takes a moment to close its screen; should it fail to, the next press counts.
+    // The host needs a moment to close the screen. If it fails to, the next press tries again.
     setTimeout(() => {
       isLeaving.current = false;
     }, LEAVING_MS);
@@ -35,7 +35,7 @@ export function useCameraExit() {
   };
 
   const discard = async (): Promise<void> => {
-    // Of a change of the protocol, which waits for this answer.
+    // A change of the protocol may be waiting for this answer.
     const change = getOnConfirmCallback();
     hide();
     if (change) change();

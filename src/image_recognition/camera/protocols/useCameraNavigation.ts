@@ -14,13 +14,13 @@ interface Preview {
   photoUri: string;
 }
 
-/** The ways out of the camera. */
+/** The ways out of the camera: back, or on to the preview. */
 export function useCameraNavigation() {
   const navigation = useStackNavigation();
   const { performGoBack } = useCameraNavigationHelper();
 
   const goBack = useCallback((): void => {
-    // A second press while the screen slides out would leave the next one as well.
+    // A second press while the camera closes would also close the screen below.
     if (!navigation.isFocused()) return;
     const hasModules = cameraPhotoModules.get().length > 0;
     if (hasModules) performGoBack();

@@ -14,7 +14,7 @@ export function useCameraNavigationHelper() {
 
   const performGoBack = useCallback(
     (params?: { photoPath: string }): void => {
-      // A second press while the screen slides out would leave photo validation as well.
+      // A second press while the screen closes would also close photo validation.
       if (!navigation.isFocused()) return;
       const { routes } = navigation.getState();
       if (routes.some(({ name }) => name === IMAGE_RECOGNITION_PHOTO_VALIDATION)) {

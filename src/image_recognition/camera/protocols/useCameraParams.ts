@@ -4,6 +4,6 @@ import { useRouteParams } from '@/services/navigation/useRouteParams';
 
 type CameraRoute = typeof NavigationRoutes.IMAGE_RECOGNITION_CAMERA;
 
-/** What the camera was opened with; a new record each time that it is opened again. */
+/** The parameters with which the camera was opened; each opening brings a new object. */
 export const useCameraParams = (): RouteParams[CameraRoute] | undefined =>
   useRouteParams<CameraRoute>();

@@ -10,11 +10,14 @@ import { currentModule } from '@/image_recognition/state/signals/sessionSignals'
 import { useSignal } from '@/services/useSignal';
 
 interface CameraProtocolOptions {
-  /** Puts the camera back on its usual lens; a camera that holds its lens itself brings its own. */
+  /**
+   * Resets the camera to its default lens. The first-generation camera keeps its lens itself and
+   * brings its own function.
+   */
   resetCamera?: (shouldResetZoomToDefault: boolean) => void;
 }
 
-/** The capture protocol and its change, which asks first when it would cost photos. */
+/** The capture protocol. Changing it asks first if stitched photos would be discarded. */
 export function useCameraProtocol({
   resetCamera = resetActiveCameraDevice,
 }: CameraProtocolOptions = {}) {
@@ -24,7 +27,9 @@ export function useCameraProtocol({
   const { hide: hideFreezerDialog } = freezerCamera;
   const { show: askToDiscard, hide: hideDiscardDialog } = discardPhoto;
 
-  /** Answers the protocol that holds now: the old one, as long as the promoter is asked. */
+  /**
+   * Answers the protocol that is valid now: still the old one while the promoter is being asked.
+   */
   const onChange = useCallback(
     (target: PhotoMode): PhotoMode => {
       const current = currentPhotoMode.get();

@@ -2,7 +2,7 @@ import { saveCurrentModule } from '@/image_recognition/state/capture/cameraSette
 import { currentModule } from '@/image_recognition/state/signals/sessionSignals';
 import { useSignal } from '@/services/useSignal';
 
-/** The module under capture. */
+/** The module that is being photographed. */
 export function useCurrentModule() {
   const module = useSignal(currentModule);
   const lastPhoto = module?.photos.at(-1);

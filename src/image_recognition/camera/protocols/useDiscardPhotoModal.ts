@@ -2,7 +2,9 @@ import { updateDiscardPhotoUseCase } from '@/image_recognition/state/capture/cap
 import { isVisibleDiscardPhotoDialog } from '@/image_recognition/state/signals/sessionSignals';
 import { useSignal } from '@/services/useSignal';
 
-/** What happens when the promoter gives the photos up; nothing for a camera that is being closed. */
+/**
+ * Runs when the promoter agrees to discard the photos; undefined when the camera is being closed.
+ */
 let pendingAction: (() => void) | undefined;
 
 function show(onConfirm?: () => void): void {

@@ -1,5 +1,5 @@
 import { moduleToEdit } from '@/image_recognition/state/signals/sessionSignals';
 import { useSignal } from '@/services/useSignal';
 
-/** The module that is photographed again. */
+/** The module that is being photographed again. */
 export const useEditModule = () => ({ module: useSignal(moduleToEdit) });

@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { finishInsufficientDistanceModule } from '@/image_recognition/camera/protocols/finishInsufficientDistanceModule';
 import { useCameraNavigationHelper } from '@/image_recognition/camera/protocols/useCameraNavigationHelper';
 
-/** Closes the stitched module as it is and goes on to photo validation. */
+/** Finishes the stitched module with the photos taken so far and opens photo validation. */
 export function useFinishStitching(): () => void {
   const { performGoBack } = useCameraNavigationHelper();
   return useCallback(

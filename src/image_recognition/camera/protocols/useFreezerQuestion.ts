@@ -5,7 +5,7 @@ import { PhotoMode } from '@/image_recognition/state/enums/modules';
 import { onNextTick } from '@/image_recognition/state/signals/onNextTick';
 import { cameraPhotoModules } from '@/image_recognition/state/signals/sessionSignals';
 
-/** The answers to whether the next photo belongs to the same chest freezer. */
+/** The answers to the question whether the next photo belongs to the same chest freezer. */
 export function useFreezerQuestion() {
   const params = useCameraParams();
   const { performGoBack } = useCameraNavigationHelper();
@@ -19,7 +19,7 @@ export function useFreezerQuestion() {
   return {
     isVisible,
     continueFreezer: () => answer(true),
-    /** On to photo validation. */
+    /** Opens photo validation. */
     finishFreezer(): void {
       answer(false);
       if (cameraPhotoModules.get().at(-1)?.protocol !== PhotoMode.HORIZONTAL) return;

@@ -6,7 +6,7 @@ import { useSignal } from '@/services/useSignal';
 
 const setHasTakenPhoto = (hasTaken: boolean) => setSignalAsync(hasTakenPhoto, hasTaken);
 
-/** For the camera: a chest-freezer photo was confirmed, and the camera has opened again. */
+/** Whether the camera has opened again after a chest-freezer photo was confirmed. */
 export function useHasTakenPhoto() {
   const { acceptedImagePath } = useCameraParams() ?? {};
   useEffect(() => {

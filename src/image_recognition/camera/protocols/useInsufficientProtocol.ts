@@ -4,7 +4,7 @@ import { useCameraProtocol } from '@/image_recognition/camera/protocols/useCamer
 import { useCurrentModule } from '@/image_recognition/camera/protocols/useCurrentModule';
 import { PhotoMode } from '@/image_recognition/state/enums/modules';
 
-/** Whether stitched photos are taken, and the phone is held in landscape for them. */
+/** Whether stitched photos are being taken, and whether the phone is held in landscape for them. */
 export function useInsufficientProtocol() {
   const { protocol } = useCameraProtocol();
   const { orientation } = useDeviceOrientation();

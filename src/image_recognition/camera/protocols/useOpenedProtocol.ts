@@ -4,14 +4,14 @@ import { currentPhotoMode } from '@/image_recognition/state/signals/cameraSignal
 import { keepCurrentFreezerModule } from '@/image_recognition/state/signals/sessionSignals';
 
 /**
- * The camera opens in the protocol that it is asked for: a module that is photographed again keeps
- * its own, whatever was photographed last. A chest freezer that was photographed before is over.
+ * Sets the protocol with which the camera was opened. A chest freezer from an earlier visit is not
+ * continued.
  */
 export function useOpenedProtocol(): void {
   const params = useCameraParams();
-  // The way back from the preview finds the camera still open.
+  // Runs only when the camera is newly opened, not on the way back from the preview.
   useLayoutEffect(() => keepCurrentFreezerModule.set(false), []);
-  // Before the parts of the screen start what belongs to a protocol.
+  // A layout effect runs before the other parts of the screen start what depends on the protocol.
   useLayoutEffect(() => {
     if (params?.mode) currentPhotoMode.set(params.mode);
   }, [params]);

@@ -2,7 +2,7 @@ import { saveUserHasChangePhotoMode } from '@/image_recognition/state/capture/ca
 import { userHasChangedPhotoMode } from '@/image_recognition/state/signals/sessionSignals';
 import { useSignal } from '@/services/useSignal';
 
-/** A change away from a started stitching waits for the promoter's answer. */
+/** Whether the promoter wanted to change the protocol while stitched photos were unfinished. */
 export const useUserChangedProtocol = () => ({
   hasChangedProtocol: useSignal(userHasChangedPhotoMode),
   updateHasChangedProtocol: saveUserHasChangePhotoMode,

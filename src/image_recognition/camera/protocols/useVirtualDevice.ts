@@ -1,4 +1,4 @@
 import { useDeviceStore } from '@/image_recognition/state/stores/useDeviceStore';
 
-/** The app runs on an emulator. */
+/** Whether the app runs on an emulator. */
 export const useVirtualDevice = () => ({ isVirtualDevice: useDeviceStore.use.isVirtualDevice() });

@@ -17,16 +17,19 @@ export interface CameraTutorialStepMediaProps {
   resizeMode?: ImageContentFit;
 }
 
-/** On a short phone the picture leaves the longest step's texts and buttons their room. */
+/**
+ * The height of the longest step's texts and buttons, for which the picture leaves room on a short
+ * phone.
+ */
 const LONGEST_TEXTS = 430;
 const HEIGHT = Math.max(
   normalize(100),
   Math.min(normalize(200), heightPercentageToDP('90%') - LONGEST_TEXTS),
 );
 
-/** A picture from the network, with a look for while it loads and for when it can't. */
+/** A picture from the network, with views for the time it loads and for a failure. */
 export const CameraTutorialStepMedia = (props: CameraTutorialStepMediaProps) => (
-  // Each picture loads and fails by itself.
+  // The key lets each new picture start as loading.
   <StepMedia key={props.uri} {...props} />
 );
 

@@ -28,7 +28,7 @@ const PROTOCOLS = [
   },
 ];
 
-/** What each capture protocol is for. */
+/** Explains what each capture protocol is for. */
 export function ProtocolStepExtraContent() {
   const { t } = useTranslation();
   return PROTOCOLS.map(({ Icon, title, description }) => (

@@ -12,7 +12,7 @@ import { trackIREvent } from '@/image_recognition/state/analytics/trackIREvent';
 const trackCompletion = (): void =>
   trackIREvent({ eventName: MixPanelEvents.CAMERA_TUTORIAL_COMPLETED });
 
-/** Explains the camera until its last step was passed once. */
+/** Explains the camera step by step, until the promoter has reached the end once. */
 export function RICameraTutorial() {
   const isOpen = useIsCameraTutorialOpen();
   const { isUltraWideSupported } = useUltraWide();

@@ -15,7 +15,7 @@ import { ModalWindow } from '@/ui/components/ModalWindow';
 import { Row } from '@/ui/components/Row';
 import { Spacing } from '@/ui/theme/Spacing';
 
-/** Explains something step by step, until it was seen to its end once. */
+/** A tutorial in steps. It no longer appears once it has been seen to the end. */
 export function TutorialModal(props: Tutorial) {
   const tutorial = useTutorialModal(props);
   if (!tutorial.visible) return null;

@@ -10,11 +10,11 @@ interface StepButton {
 export interface TutorialStep {
   title: string;
   description: string;
-  /** The picture or animation. */
+  /** The step's picture or animation. */
   resource: ReactElement;
-  /** Below the description. */
+  /** Shown below the description. */
   extraContent?: ReactElement;
-  /** Without it, every step but the first is counted. */
+  /** Whether the step is counted. By default all steps but the first are. */
   showCounter?: boolean;
   buttons?: {
     primary?: StepButton & { icon?: ReactElement<IconProps> };

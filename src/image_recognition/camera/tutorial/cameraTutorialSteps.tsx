@@ -33,7 +33,7 @@ const showMedia = (file: string, look?: Omit<CameraTutorialStepMediaProps, 'uri'
 
 const next: TutorialStep['buttons'] = { primary: { type: 'black' } };
 
-/** In the language that the app speaks when the camera first opens. */
+/** The steps, in the language that the app has when the camera first opens. */
 export const cameraTutorialSteps: [CameraTutorialStepId, TutorialStep][] = [
   [
     CameraTutorialStepId.INTRO,
@@ -101,7 +101,7 @@ export const cameraTutorialSteps: [CameraTutorialStepId, TutorialStep][] = [
   ],
 ];
 
-/** Nobody is told of a lens that his phone doesn't have. */
+/** Leaves out the step about the ultra-wide lens on phones that don't have this lens. */
 export const getFilteredCameraTutorialSteps = (isUltraWideSupported: boolean): TutorialStep[] =>
   cameraTutorialSteps
     .filter(([id]) => isUltraWideSupported || id !== CameraTutorialStepId.ULTRAWIDE)

@@ -4,7 +4,7 @@ import { isTutorialIRCameraEnabled } from '@/image_recognition/state/signals/cam
 import { useStoredBoolean } from '@/image_recognition/state/storage/useStoredBoolean';
 import { useSignal } from '@/services/useSignal';
 
-/** The tutorial lies over the camera until its last step was passed once. */
+/** Whether the tutorial covers the camera: until the promoter has reached its end once. */
 export function useIsCameraTutorialOpen(): boolean {
   const isEnabled = useSignal(isTutorialIRCameraEnabled);
   const isSeen = useStoredBoolean(getTutorialSeenKey(CAMERA_TUTORIAL_ID));

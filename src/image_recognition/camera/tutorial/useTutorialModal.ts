@@ -3,21 +3,26 @@ import { useTranslation } from 'react-i18next';
 import { Resources } from '@/i18n/Resources';
 import { getTutorialSeenKey } from '@/image_recognition/camera/tutorial/getTutorialSeenKey';
 import type { TutorialStep } from '@/image_recognition/camera/tutorial/TutorialStep';
-import { useTutorialSeen } from '@/image_recognition/camera/tutorial/useTutorialSeen';
 import { keyValueStorage } from '@/image_recognition/state/storage/keyValueStorage';
 import { useFollowingState } from '@/ui/hooks/useFollowingState';
 
 export interface Tutorial {
-  /** At least one. */
+  /** There must be at least one step. */
   steps: TutorialStep[];
-  /** Under which the phone remembers that the tutorial was seen to its end. */
+  /** The name under which the phone remembers that the tutorial was seen to its end. */
   tutorialId: string;
   onComplete?: () => void;
 }
 
 const isCounted = ({ showCounter }: TutorialStep, index: number) => showCounter ?? index > 0;
 
-/** Leads through the steps, and never again once the last one was passed. */
+/** Whether the tutorial was seen to its end. A later change doesn't render the component again. */
+export const useTutorialSeen = (tutorialId: string): boolean =>
+  keyValueStorage.getBoolean(getTutorialSeenKey(tutorialId)) === true;
+
+/**
+ * Leads through a tutorial's steps. Once the last step is passed, the tutorial never appears again.
+ */
 export function useTutorialModal({ steps, tutorialId, onComplete }: Tutorial) {
   const { t } = useTranslation();
   const [visible, setVisible] = useFollowingState(!useTutorialSeen(tutorialId));

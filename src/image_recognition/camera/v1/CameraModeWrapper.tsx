@@ -14,7 +14,7 @@ const SCREENS = {
   [PhotoMode.HORIZONTAL]: CameraFreezer,
 };
 
-/** The live picture, with everything that the capture protocol lays over it. */
+/** The camera's picture, with everything that the capture protocol shows over it. */
 export function CameraModeWrapper({ mode, ...props }: CameraModeWrapperProps) {
   const Screen = SCREENS[mode];
   return <Screen {...props} />;

@@ -6,7 +6,7 @@ import { Spacing } from '@/ui/theme/Spacing';
 
 export const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Color.BLACK },
-  // The buttons keep their room on a short phone.
+  // On a short phone the picture shrinks, so that the buttons keep their space.
   camera: { width: '100%', aspectRatio: 1 / cameraAspectRatio, flexShrink: 1 },
   footer: {
     flexGrow: 1,

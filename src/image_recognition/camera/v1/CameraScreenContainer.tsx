@@ -65,8 +65,15 @@ export function CameraScreenContainer() {
         <CameraCoverContext value={isAnnouncing}>
           <CameraModeWrapper
             mode={photoMode}
-            {...{ cameraRef, device, format, zoomFactor, zoom }}
-            {...{ isFlashSupported, isFlashOn, onFlashCamera, onCloseCamera }}
+            cameraRef={cameraRef}
+            device={device}
+            format={format}
+            zoomFactor={zoomFactor}
+            zoom={zoom}
+            isFlashSupported={isFlashSupported}
+            isFlashOn={isFlashOn}
+            onFlashCamera={onFlashCamera}
+            onCloseCamera={onCloseCamera}
           />
         </CameraCoverContext>
         {discardDialog}
@@ -80,7 +87,8 @@ export function CameraScreenContainer() {
           onChange={camera.selectDeviceByZoomFactor}
         />
         <CameraModeSelector
-          // A protocol that the promoter is still asked about isn't chosen: the strip goes back.
+          // While the promoter is asked about a change of the protocol, the strip goes back to the
+          // old one.
           key={String(camera.isVisibleDiscardPhotoDialog)}
           currentPhotoMode={photoMode}
           onChangePhotoMode={camera.onChangePhotoMode}

@@ -31,7 +31,8 @@ export function CameraSufficientDistance({
     ? held
     : ScreenOrientation.PORTRAIT;
   const controls = {
-    ...{ isFlashSupported, isFlashOn },
+    isFlashSupported,
+    isFlashOn,
     onFlash: onFlashCamera,
     onClose: onCloseCamera,
   };

@@ -18,13 +18,16 @@ import { files } from '@/platform/files/files';
 import { transformImage } from '@/platform/pictures/images';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 
-// Pictures are drawn by a browser or a phone only.
+// Only a browser or a phone can transform pictures.
 jest.mock('@/platform/pictures/images', () => ({ transformImage: jest.fn() }));
 
 const taken: TakenPhoto = {
   path: '/cache/taken.jpg',
-  ...{ width: 4000, height: 3000 },
-  ...{ orientation: 'portrait', isRawPhoto: false, isMirrored: false },
+  width: 4000,
+  height: 3000,
+  orientation: 'portrait',
+  isRawPhoto: false,
+  isMirrored: false,
 };
 
 beforeEach(async () => {
@@ -57,7 +60,7 @@ test.each<[ScreenOrientation, string | undefined]>([
   expect(module).toMatchObject({ landscape, photos: [{ landscape, ...size }] });
   expect(module.metadata).toEqual({ cameraLensType: 1 });
   expect(uri).not.toContain(module.id);
-  // Nothing is left to do when the preview opens.
+  // The thumbnail is there before the preview opens, and the camera's own file is gone.
   expect(await files.getInfo(uri.replace('.JPEG', '_thumb.JPEG'))).toBeTruthy();
   expect(await files.list('/cache')).toEqual([]);
   const shot = testHost.calls.findLast(({ args }) => args[0] === 'RI.Camera.Shot.Mobile');

@@ -1,4 +1,4 @@
-/** A packaged animation. */
+/** A bundled animation. */
 declare module '*.gif' {
   const source: number;
   export default source;

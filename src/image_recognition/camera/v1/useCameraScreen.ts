@@ -28,11 +28,11 @@ export function useCameraScreen() {
   const isFocused = useIsFocused();
   const permission = useCameraPermission();
   const cameraRef = useRef<CameraHandle>(null);
-  // By it a photo that is still being made finds out that the camera was left.
+  // By this reference a photo that is still being made finds out whether its camera is still open.
   useEffect(() => initializeCameraRef(cameraRef), []);
 
-  // Also while the preview covers the camera: back from there, nobody should be asked to turn the
-  // phone before its sensor has told how it is held.
+  // The orientation is followed even while the preview covers the camera. Otherwise the camera
+  // would ask to turn the phone before the sensor has reported how it is held.
   const { lockToPortrait } = useOrientation();
   useLayoutEffect(lockToPortrait, [lockToPortrait]);
 

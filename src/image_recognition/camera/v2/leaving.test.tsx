@@ -52,7 +52,7 @@ beforeEach(async () => {
   currentModule.set(null);
 });
 
-/** Opens these screens one above the other, the camera last. */
+/** Opens the given screens one above the other, with the camera on top. */
 function openCamera(below: (typeof HOME | typeof VALIDATION)[], protocol: PhotoMode) {
   currentPhotoMode.set(protocol);
   const routes = [...below, CAMERA].map((name) => ({ name }));

@@ -3,18 +3,19 @@ import { useEffect, useLayoutEffect } from 'react';
 import { BeaconManager } from '@/image_recognition/state/beacons/BeaconManager';
 import { useCameraStore } from '@/image_recognition/state/stores/useCameraStore';
 
-/** Two explanations at once would be one too many. */
+/** Hides the buttons' beacons while the camera explains itself or another screen covers it. */
 export function useCameraBeaconSuppression(): void {
   const isFocused = useIsFocused();
   const hasInstructions = useCameraStore.use.isCameraInstructionsTooltipVisible();
 
-  // Before the buttons offer their beacons: each one shown is counted.
+  // A layout effect runs before the buttons register their beacons. Otherwise a beacon could appear
+  // for a moment, which counts as a showing.
   useLayoutEffect(() => {
     BeaconManager.setSuppressed(true);
     return () => BeaconManager.setSuppressed(false);
   }, []);
   useEffect(() => {
-    // At first the instructions appear after the drawing that this effect belongs to.
+    // On opening, the instructions appear only after this rendering: the store already knows.
     const { isCameraInstructionsTooltipVisible: isExplaining } = useCameraStore.getState();
     BeaconManager.setSuppressed(!isFocused || isExplaining);
   }, [isFocused, hasInstructions]);

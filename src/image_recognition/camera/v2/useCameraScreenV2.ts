@@ -9,7 +9,7 @@ import { initializeCameraRef } from '@/image_recognition/state/capture/cameraSet
 import { currentPhotoMode } from '@/image_recognition/state/signals/cameraSignals';
 import type { CameraHandle } from '@/platform/camera/CameraSource';
 
-/** What starts with the second-generation camera. */
+/** Starts what the second-generation camera needs for as long as it is open. */
 export function useCameraScreenV2() {
   const cameraRef = useRef<CameraHandle>(null);
   const permission = useCameraPermission();

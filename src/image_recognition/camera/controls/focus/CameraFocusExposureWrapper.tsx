@@ -7,7 +7,10 @@ import {
 } from '@/image_recognition/camera/controls/focus/useFocusExposureWrapper';
 import { ZIndex } from '@/ui/theme/ZIndex';
 
-/** The focus square and the exposure slider, for a while after each tap on the camera's picture. */
+/**
+ * Shows the focus square and the exposure slider for a while after each tap on the camera's
+ * picture.
+ */
 export function CameraFocusExposureWrapper(props: FocusExposureState) {
   const controls = useFocusExposureWrapper(props);
   if (!controls.isVisible) return null;

@@ -18,13 +18,13 @@ import { size } from '@/ui/theme/StylesFactory';
 import { ZIndex } from '@/ui/theme/ZIndex';
 
 interface ExposureSliderProps extends ExposureSliderState {
-  /** Where the slider stays. */
+  /** Places the slider. */
   containerStyle?: ViewStyle;
   /** Moves, turns and fades the slider. */
   animatedStyle?: AnimatedStyle<ViewStyle>;
 }
 
-/** Makes the camera's picture brighter towards its top. */
+/** A vertical slider that makes the camera's picture brighter towards its top. */
 export function ExposureSlider({ containerStyle, animatedStyle, ...state }: ExposureSliderProps) {
   const slider = useExposureSlider(state);
   if (!state.isVisible) return null;

@@ -5,7 +5,7 @@ import { size as sizeStyle } from '@/ui/theme/StylesFactory';
 import { ZIndex } from '@/ui/theme/ZIndex';
 
 interface FocusSquareProps {
-  /** In points. */
+  /** The length of the square's sides in points. */
   size: number;
   /** Moves, turns and fades the square. */
   animatedStyle?: AnimatedStyle<ViewStyle>;

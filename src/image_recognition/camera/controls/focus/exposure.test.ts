@@ -52,7 +52,8 @@ test.each([
   ['right of a square in the middle', [180, 280, 0], [beside, 0]],
   ['left where the right has no room', [320, 280, 0], [-beside, 0]],
   ['not above the picture', [180, 70, 0], [beside, 40 + SLIDER_LENGTH / 2 - 70]],
-  // In the promoter's view the screen's foot is on the right when the top points to the left.
+  // When the phone's top points to the left, the promoter sees the screen's lower edge on the
+  // right.
   ['below, in landscape left', [180, 280, Math.PI / 2], [0, beside]],
   ['above, in landscape right', [180, 280, -Math.PI / 2], [0, -beside]],
   ['above near the foot, in landscape left', [180, 490, Math.PI / 2], [0, -beside]],

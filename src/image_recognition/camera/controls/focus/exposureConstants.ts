@@ -1,4 +1,6 @@
 export const EXPOSURE_STEP = 0.1;
 
-/** The end of a touch of the slider can count as a tap as well. */
+/**
+ * Lifting the finger from the slider can also count as a tap, so taps are ignored for this long.
+ */
 export const EXPOSURE_INTERACTION_DEBOUNCE_MS = 300;

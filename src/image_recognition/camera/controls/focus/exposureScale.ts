@@ -1,11 +1,11 @@
 const RESISTANCE_POWER = 0.7;
 const RESISTANCE_FACTOR = 0.65;
 
-/** The values that the slider reaches, the lowest at its foot. */
+/** The slider's values; the lowest is at the slider's lower end. */
 export interface ExposureRange {
   lowest: number;
   highest: number;
-  /** What the values are rounded to. */
+  /** The values are rounded to multiples of this step. */
   step?: number;
 }
 
@@ -18,13 +18,13 @@ export function getExposureRange(min: number, max: number, step?: number): Expos
   return { lowest: Math.min(min, max), highest: Math.max(min, max), step };
 }
 
-/** A device with a single value has a range all the same, so that nothing is divided by 0. */
+/** Never 0, not even for a device with a single value: other functions divide by the span. */
 function getSpan({ lowest, highest }: ExposureRange): number {
   'worklet';
   return highest - lowest || 1;
 }
 
-/** How far the thumb lies below the top of its travel. */
+/** The thumb's distance from the upper end of its way. */
 export function getThumbOffset(value: number, range: ExposureRange, travel: number): number {
   'worklet';
   const share = (clamp(value, range.lowest, range.highest) - range.lowest) / getSpan(range);
@@ -38,7 +38,7 @@ export function getExposureAt(thumbOffset: number, range: ExposureRange, travel:
   return clamp(step ? Math.round(value / step) * step : value, lowest, highest);
 }
 
-/** The further a finger goes, the less each further point counts. */
+/** Damps a drag: the further the finger has gone, the less the thumb follows. */
 export function dampDrag(distance: number): number {
   'worklet';
   return Math.sign(distance) * Math.abs(distance) ** RESISTANCE_POWER * RESISTANCE_FACTOR;

@@ -12,7 +12,7 @@ const device = { supportsFocus: true, minExposure: -8, maxExposure: 4 } as Camer
 const layout = { x: 0, y: 20, width: 300, height: 400 };
 
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
-/** What the UI thread reports arrives after it. */
+/** Drags the slider and waits for the reports of the UI thread. */
 const move = (events: Parameters<typeof fireGestureHandler>[1]) =>
   act(() => {
     fireGestureHandler(getByGestureTestId('exposure-drag'), events);
@@ -34,7 +34,7 @@ test('a tap focuses on a square that lies wholly on the picture', async () => {
   onPreviewLayout({ nativeEvent: { layout } } as never);
   await result.current.setCameraFocus({ x: 1, y: 419 });
   expect(getCorner()).toEqual([0, 420 - focusSize]);
-  // The camera counts from its own corner.
+  // The camera counts from the upper left corner of its picture.
   expect(focus).toHaveBeenLastCalledWith({ x: 1, y: 399 });
 
   rerender({ cameraRef, device: { ...device, supportsFocus: false } });

@@ -13,20 +13,20 @@ interface Point {
   y: number;
 }
 
-/** The camera's picture within its parent. */
+/** The position and size of the camera's picture within its parent. */
 export interface Frame extends Point {
   width: number;
   height: number;
 }
 
-/** The focus square, by its upper left corner. */
+/** The focus square: its upper left corner and the length of its sides. */
 export interface Square {
   left: number;
   top: number;
   size: number;
 }
 
-/** Where the slider's middle should be: right of the square, or left where there is more room. */
+/** Where the slider's middle should be: right of the square, or left if there is more room. */
 function getPlaceBeside(square: Point, size: number, frame: Frame): Point {
   'worklet';
   const roomRight = frame.x + frame.width - (square.x + size / 2);
@@ -36,7 +36,7 @@ function getPlaceBeside(square: Point, size: number, frame: Frame): Point {
   return { x: square.x + (isRight ? distance : -distance), y: square.y };
 }
 
-/** A frame without a size doesn't hold the slider back. */
+/** Keeps the whole slider inside the frame, unless the frame has no size yet. */
 function keepWithin(middle: Point, frame: Frame): Point {
   'worklet';
   const keep = (place: number, start: number, length: number, own: number) =>
@@ -56,7 +56,7 @@ function turn(point: Point, centre: Point, angle: number): Point {
   };
 }
 
-/** The frame as the promoter sees it who holds the phone on its side. */
+/** The frame as a promoter sees it who may hold the phone on its side. */
 function getPortraitBounds(frame: Frame, centre: Point, angle: number): Frame {
   'worklet';
   const isOnItsSide = Math.abs(Math.sin(angle)) > 0.5;
@@ -66,8 +66,8 @@ function getPortraitBounds(frame: Frame, centre: Point, angle: number): Frame {
 }
 
 /**
- * The slider's upper left corner. The slider is turned about its middle by the angle, in radians, and
- * finds its side of the square in the promoter's view.
+ * The slider's upper left corner. The slider is rotated around its middle by `angle`, in radians.
+ * Its side of the square is chosen as the promoter sees the screen.
  */
 export function getExposurePosition(
   square: Square,

@@ -5,7 +5,7 @@ import type {
 import { ScreenOrientation } from '@/image_recognition/state/enums/camera';
 
 interface FocusRotation {
-  /** In radians. */
+  /** The rotation in radians. */
   angle: number;
   rotation: string;
   gestureAxis: GestureAxis;
@@ -40,6 +40,6 @@ const ROTATIONS: Partial<Record<ScreenOrientation, FocusRotation>> = {
   },
 };
 
-/** How the focus controls turn with the phone while the screen itself stays upright. */
+/** How the focus controls are rotated with the phone, because the screen itself stays upright. */
 export const getFocusRotation = (orientation: ScreenOrientation): FocusRotation =>
   ROTATIONS[orientation] ?? UPRIGHT;

@@ -10,7 +10,7 @@ interface ExposureOptions {
 
 const USUAL_RANGE = { minExposure: -2, maxExposure: 2 };
 
-/** How bright the camera's picture is, in the device's own steps. */
+/** The brightness of the camera's picture, in the device's own unit. */
 export function useCameraExposure(
   device: CameraDevice | undefined,
   { step, preferredExposure }: ExposureOptions = {},
@@ -26,7 +26,8 @@ export function useCameraExposure(
   const [preferred, setPreferred] = useFollowingState(preferredExposure);
   const [isShown, setIsShown] = useState(false);
   const [animationKey, setAnimationKey] = useState(0);
-  // The next device that can do it has to be asked anew.
+  // After a change to a device without exposure, the slider stays hidden until it is asked for
+  // again.
   if (isShown && !isExposureSupported) setIsShown(false);
 
   const appliedExposure = clamp(preferred ?? middle, minExposure, maxExposure);

@@ -9,7 +9,10 @@ import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import type { CameraDevice, CameraHandle } from '@/platform/camera/CameraSource';
 import { runInDevMode } from '@/services/runInDevMode';
 
-/** The focus square's corner and the frame of the camera's picture, for the UI thread. */
+/**
+ * Values for the UI thread: the focus square's upper left corner, and the position and size of the
+ * camera's picture.
+ */
 export interface FocusSharedValues {
   left: SharedValue<number>;
   top: SharedValue<number>;
@@ -19,7 +22,7 @@ export interface FocusSharedValues {
   layoutHeight: SharedValue<number>;
 }
 
-/** Within the parent of the camera's picture. */
+/** A point within the parent of the camera's picture. */
 export interface FocusPoint {
   x: number;
   y: number;
@@ -33,7 +36,10 @@ interface FocusOptions {
 const focusSize = horizontalScale(56);
 const log = auditLog([LoggerModules.IR_CAMERA]);
 
-/** Without a camera it only places the square. */
+/**
+ * Shows the focus square and focuses the camera on it. Without a camera only `showFocusAt` has an
+ * effect.
+ */
 export function useCameraFocus({ cameraRef, device }: FocusOptions = {}) {
   const frame = useRef<Frame>({ x: 0, y: 0, width: 0, height: 0 });
   const left = useSharedValue(-focusSize);
@@ -59,7 +65,7 @@ export function useCameraFocus({ cameraRef, device }: FocusOptions = {}) {
     [layoutHeight, layoutWidth, layoutX, layoutY],
   );
 
-  /** Keeps the whole square on the picture. */
+  /** Shows the square at the point, or as near as the picture's edges allow. */
   const showFocusAt = useCallback(
     (point: FocusPoint) => {
       const { x, y, width, height } = frame.current;
@@ -80,7 +86,7 @@ export function useCameraFocus({ cameraRef, device }: FocusOptions = {}) {
       try {
         await handle.focus({ x: point.x - x, y: point.y - y });
       } catch {
-        // Each new tap cancels the one before.
+        // Focusing also fails when a new tap cancels it.
         runInDevMode(() => log.error('Failed to set camera focus'));
       }
     },

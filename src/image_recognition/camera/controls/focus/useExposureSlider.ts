@@ -20,12 +20,15 @@ export interface ExposureSliderState {
   min: number;
   max: number;
   value: number;
-  /** What the values are rounded to. */
+  /** The values are rounded to multiples of this step. */
   step?: number;
   isVisible: boolean;
-  /** A new one for each time the slider is shown or reset. */
+  /** Changes whenever the slider is shown or reset. */
   animationKey: number;
-  /** The way over the screen that moves the thumb of a turned slider down. */
+  /**
+   * The screen's axis along which a drag moves the thumb; `gestureDirection` tells which way is
+   * down.
+   */
   gestureAxis?: GestureAxis;
   gestureDirection?: GestureDirection;
   onInteractionStart?: () => void;
@@ -37,7 +40,10 @@ const FOLLOW_FACTOR = 0.35;
 const TRACK_GAP = 0.35 * THUMB_SIZE;
 const TRACK_FADE = { duration: 180 };
 
-/** The thumb moves on the UI thread; the value that it stands for follows a moment later. */
+/**
+ * The slider's gesture and styles. The thumb moves on the UI thread; `onValueChange` follows a
+ * little later.
+ */
 export function useExposureSlider({
   min,
   max,
@@ -48,7 +54,7 @@ export function useExposureSlider({
   gestureDirection = 1,
   ...callbacks
 }: ExposureSliderState) {
-  // The gesture stays the same while the values that it reports draw the slider again.
+  // Each reported value renders the slider again, which must not replace the running gesture.
   const latest = useLatest(callbacks);
   const [boxHeight, setBoxHeight] = useState(0);
   const [isDragging, setIsDragging] = useState(false);

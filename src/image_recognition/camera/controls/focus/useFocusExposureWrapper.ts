@@ -22,7 +22,7 @@ export interface FocusExposureState {
     ExposureSliderState,
     'min' | 'max' | 'value' | 'step' | 'isVisible' | 'animationKey' | 'onValueChange'
   >;
-  /** Counts the taps; each new one shows the controls. */
+  /** The number of taps so far; each new tap shows the controls. */
   animationKey: number;
   /** Keeps the controls upright however the phone is held. */
   disableRotation?: boolean;
@@ -41,7 +41,7 @@ const SCALE_IDLE = 0.96;
 const SCALE_IN_DURATION_MS = 160;
 const SCALE_OUT_DURATION_MS = 180;
 
-/** When and where the focus square and its slider show. */
+/** Decides when and where the focus square and its slider appear. */
 export function useFocusExposureWrapper({
   focusSize,
   focusSharedValues,
@@ -56,7 +56,7 @@ export function useFocusExposureWrapper({
   const [followed, setFollowed] = useState({ animationKey, isSliderWanted });
   if (followed.animationKey !== animationKey || followed.isSliderWanted !== isSliderWanted) {
     setFollowed({ animationKey, isSliderWanted });
-    // A camera without exposure never wants the slider, and has its square all the same.
+    // A camera without exposure never shows the slider, but it does show the square.
     if (followed.isSliderWanted && !isSliderWanted) setIsVisible(false);
     else if (animationKey > followed.animationKey) setIsVisible(true);
   }

@@ -1,9 +1,9 @@
 import type { SharedValue } from 'react-native-reanimated';
 
-/** The second tap of a double tap doesn't focus again. */
+/** The second tap of a double tap must not focus again. */
 const TAP_COOLDOWN_MS = 300;
 
-/** Remembers the tap, unless it follows another one at once. */
+/** Answers true and remembers the tap, unless it is the second one of a double tap. */
 export function isFirstTap(lastTap: SharedValue<number>): boolean {
   'worklet';
   const now = Date.now();

@@ -10,7 +10,7 @@ import { useSignal } from '@/services/useSignal';
 
 const LENS_CHANGE_MS = 300;
 
-/** The camera's zoom, which starts anew with each lens and protocol. */
+/** The camera's zoom, which is reset whenever the lens or the protocol changes. */
 export function useLensZoom(
   device: CameraDevice | undefined,
   zoomFactor: ZoomFactor,
@@ -23,10 +23,11 @@ export function useLensZoom(
     auditLog(LoggerModules.IR_CAMERA).info(`Zoom changed to ${zoomFactor}`);
   }, [zoomFactor]);
 
-  // Photos of another protocol start without the zoom that the last ones needed.
+  // The effect also depends on `protocol`: a new protocol must not start with the zoom of the last
+  // photos.
   useEffect(() => {
     const target = getLensZoom(zoomFactor, { minZoom, neutralZoom, maxZoom });
-    // Before its camera is known, the zoom is none that a camera has.
+    // Until the camera is known, the zoom is 0. The first real zoom is set without an animation.
     const isStart = zoom.get() < minZoom;
     zoom.set(isStart ? target : withTiming(target, { duration: LENS_CHANGE_MS }));
   }, [zoomFactor, minZoom, neutralZoom, maxZoom, protocol, zoom]);

@@ -8,7 +8,7 @@ import {
 import { ZoomFactor } from '@/image_recognition/state/enums/camera';
 import type { CameraDevice } from '@/platform/camera/CameraSource';
 
-/** Two fingers that change the zoom of the wide lens. */
+/** The gesture that changes the wide lens's zoom with two fingers. */
 export function usePinch(
   zoom: SharedValue<number>,
   device: CameraDevice | undefined,

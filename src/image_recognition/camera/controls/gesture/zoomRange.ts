@@ -6,7 +6,7 @@ const UNKNOWN_RANGE: ZoomRange = { minZoom: 0, neutralZoom: 0, maxZoom: 16 };
 
 export const getZoomRange = (device: ZoomRange | undefined): ZoomRange => device ?? UNKNOWN_RANGE;
 
-/** Where a pinch leads to; it never shows more than the wide lens does. */
+/** The zoom after a pinch, which never shows more than the wide lens does. */
 export function getPinchedZoom(startZoom: number, scale: number, range: ZoomRange): number {
   'worklet';
   const lowest = Math.max(range.neutralZoom, range.minZoom);

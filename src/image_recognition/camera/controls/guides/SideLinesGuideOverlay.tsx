@@ -5,15 +5,15 @@ import { Spacing } from '@/ui/theme/Spacing';
 
 interface SideLinesGuideOverlayProps {
   isPortrait: boolean;
-  /** The picture's, in points. */
+  /** The size of the camera's picture in points. */
   screen: Size;
-  /** From the picture's edges. */
+  /** The lines' distance from the picture's edges. */
   margin?: number;
   strokeWidth?: number;
   color?: string;
 }
 
-/** Two lines between which the whole module belongs, to the left and right of who holds the phone. */
+/** Two lines at the promoter's left and right, between which the whole module must fit. */
 export function SideLinesGuideOverlay({
   isPortrait,
   screen,

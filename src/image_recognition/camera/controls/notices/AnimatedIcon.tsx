@@ -9,14 +9,14 @@ import { Color } from '@/ui/theme/Color';
 import { size } from '@/ui/theme/StylesFactory';
 
 interface AnimatedIconProps {
-  /** Turns the phone to the other side. */
+  /** Shows the phone being turned to the other side. */
   isFreezer?: boolean;
 }
 
 const SIZE = 75;
 const icon = { width: SIZE, height: SIZE, color: Color.YELLOW_400 };
 
-/** A phone that is turned on its side. */
+/** An animated phone that is turned on its side. */
 export function AnimatedIcon({ isFreezer = false }: AnimatedIconProps) {
   const [firstStyle, secondStyle] = useCrossFade();
   return (

@@ -1,4 +1,6 @@
 import { createContext } from 'react';
 
-/** Another screen or a window lies over the camera: what waits for the promoter waits on. */
+/**
+ * Whether another screen or window covers the camera. Hints for the promoter wait until it is gone.
+ */
 export const CameraCoverContext = createContext(false);

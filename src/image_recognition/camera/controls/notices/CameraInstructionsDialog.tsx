@@ -30,7 +30,7 @@ const GUIDE: Size = { width: 85, height: 142 };
 const BAND_HEIGHT = GUIDE.height + 2 * Spacing.MEDIUM;
 const IOS_STATUS_BAR_HEIGHT = 20;
 
-/** Explains the capture protocol over the camera's picture until it is pressed. */
+/** Explains the capture protocol over the camera's picture until the promoter presses the text. */
 export const CameraInstructionsDialog = (props: CameraInstructionsDialogProps) =>
   !useContext(CameraCoverContext) && <Instructions {...props} />;
 
@@ -80,7 +80,10 @@ function Instructions({ orientation, protocol }: CameraInstructionsDialogProps) 
   );
 }
 
-/** The screen stays upright: turned, the band lies along the side that is now at the foot. */
+/**
+ * Places the band for a phone in landscape. The screen itself stays upright, so the band is rotated
+ * and lies along the edge that is now at the bottom.
+ */
 function getTurnedPlace(orientation: ScreenOrientation, areaHeight: number): ViewStyle {
   const isLeft = orientation === ScreenOrientation.LANDSCAPE_LEFT;
   return {

@@ -12,11 +12,11 @@ const MESSAGES: Partial<Record<PhotoMode, string>> = {
   INSUFFICIENT: Resources.RI_TAKE_UNTIL_3_PHOTOS_TOP_TO_BOTTOM,
 };
 
-/** What the first openings of the camera say about a capture protocol, and when. */
+/** The explanation of a capture protocol for the first openings of the camera. */
 export class CameraInstructionsDialogHelper {
   private readonly dialogMessage: string;
 
-  /** Under which the showings are counted. */
+  /** The storage keys under which the openings are counted. */
   private readonly dialogKey: Record<PhotoMode, string> = {
     SUFFICIENT: 'camera.screen.dialog.sufficient.count',
     INSUFFICIENT: 'camera.screen.dialog.insufficient.count',
@@ -39,19 +39,19 @@ export class CameraInstructionsDialogHelper {
     return '';
   }
 
-  /** Stitched photos are taken in landscape, and explained there. */
+  /** Stitched photos are taken in landscape, so their explanation appears only there. */
   showDialog(isVisible: boolean, orientation: ScreenOrientation): boolean {
     return (
       isVisible && (this.photoMode === PhotoMode.SUFFICIENT || isLandscapeOrientation(orientation))
     );
   }
 
-  /** Whoever has just turned the phone gets the time to read. */
+  /** A promoter who has just turned the phone for stitched photos gets time to read. */
   stopDialogTimer(orientation: ScreenOrientation): boolean {
     return this.photoMode === PhotoMode.INSUFFICIENT && isLandscapeOrientation(orientation);
   }
 
-  /** The protocol whose drawing goes with the message. */
+  /** The protocol whose drawing belongs to the message; undefined without a message. */
   getImageSrc(): PhotoMode | undefined {
     return this.dialogMessage ? this.photoMode : undefined;
   }

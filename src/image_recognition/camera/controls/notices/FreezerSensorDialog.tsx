@@ -15,7 +15,7 @@ interface FreezerSensorDialogProps {
   onConfirm: () => void;
 }
 
-/** Offers to judge the phone's holding without its gravity sensor. */
+/** Offers to stop using the gravity sensor to check how the phone is held. */
 export function FreezerSensorDialog({ isOpen, onCancel, onConfirm }: FreezerSensorDialogProps) {
   const { t } = useTranslation();
   const styles = useStyles(Styles);

@@ -6,14 +6,14 @@ import { Spacing } from '@/ui/theme/Spacing';
 
 export interface NoticeLayerProps {
   testID?: string;
-  /** Dims the camera. */
+  /** The colour that dims the camera. */
   backdropColor?: string;
-  /** Of the box. */
+  /** The box's colour. */
   color: string;
   children: ReactNode;
 }
 
-/** A box in the middle of the dimmed camera, from which it keeps touches. */
+/** A box in the middle of the dimmed camera. Touches don't reach the camera below. */
 export function NoticeLayer({
   testID,
   backdropColor = Color.BACKDROP_COLOR,

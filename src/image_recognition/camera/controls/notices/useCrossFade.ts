@@ -7,14 +7,14 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 
-const REST = 500;
-const DURATION = 500;
+const REST_MS = 500;
+const FADE_MS = 500;
 
-/** Opacities for two pictures that take turns, the first one's and the second one's. */
+/** The opacity styles of two pictures that take turns. */
 export function useCrossFade() {
   const turn = useSharedValue(0);
   useEffect(() => {
-    turn.set(withRepeat(withDelay(REST, withTiming(1, { duration: DURATION })), -1, true));
+    turn.set(withRepeat(withDelay(REST_MS, withTiming(1, { duration: FADE_MS })), -1, true));
   }, [turn]);
 
   const first = useAnimatedStyle(() => ({ opacity: 1 - turn.get() }));

@@ -9,21 +9,24 @@ import { useStoredBoolean } from '@/image_recognition/state/storage/useStoredBoo
 import { useDeviceStore } from '@/image_recognition/state/stores/useDeviceStore';
 import { useSignal } from '@/services/useSignal';
 
-const FIRST_WAIT = 7_000;
-const LONG_WAIT = 10_000;
+const FIRST_WAIT_MS = 7_000;
+const LONG_WAIT_MS = 10_000;
 
 const log = auditLog([LoggerModules.IR_CAMERA]);
 
-/** Asks again and again, later each time, whether to do without a gravity sensor that misleads. */
+/**
+ * The gravity sensor may be wrong about how the phone is held. After a while this asks whether to
+ * stop using the sensor, and asks again after longer and longer waits.
+ */
 export function useFreezerSensorDialog() {
   const isWanted = useDeviceStore.use.shouldUseFreezerAccelerometer();
   const isRefused = useStoredBoolean(MMKVKeys.USER_DISABLED_FREEZER_ACCELEROMETER);
   const isSensorInUse = isWanted && !isRefused;
   const isCovered = useContext(CameraCoverContext);
   const isFreezerAsked = useSignal(isVisibleFreezerCameraDialog);
-  /** The promoter sees the camera, and tries to hold the phone as it needs it. */
+  /** The promoter sees the camera and is trying to hold the phone as the sensor wants it. */
   const isTrying = isSensorInUse && !isCovered && !isFreezerAsked;
-  const [wait, setWait] = useState(FIRST_WAIT);
+  const [wait, setWait] = useState(FIRST_WAIT_MS);
   const [isOpen, setIsOpen] = useState(false);
 
   useEffect(() => {
@@ -40,8 +43,11 @@ export function useFreezerSensorDialog() {
 
   return {
     isOpen,
-    /** Starts the next wait, which is never quite the same as the last one. */
-    onCancel: () => setWait(wait < LONG_WAIT ? Math.min(wait * 1.2, LONG_WAIT) : wait + 1),
+    /**
+     * Starts the next wait. Its length must differ from the last one, since only a change restarts
+     * the timer.
+     */
+    onCancel: () => setWait(wait < LONG_WAIT_MS ? Math.min(wait * 1.2, LONG_WAIT_MS) : wait + 1),
     onConfirm() {
       log('User disabled freezer accelerometer');
       keyValueStorage.set(MMKVKeys.USER_DISABLED_FREEZER_ACCELEROMETER, true);

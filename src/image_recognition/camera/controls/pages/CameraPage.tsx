@@ -7,11 +7,11 @@ import { useStyles } from '@/ui/theme/useStyles';
 
 interface CameraPageProps {
   children: ReactNode;
-  /** Leaves the camera; a page that doesn't pass by itself needs it. */
+  /** Leaves the camera. Needed by pages that don't disappear by themselves. */
   onClose?: () => void;
 }
 
-/** What stands in the camera's place while there is no picture. */
+/** A page that replaces the camera while there is no picture. */
 export function CameraPage({ children, onClose }: CameraPageProps) {
   const styles = useStyles(Styles);
   return (

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Resources } from '@/i18n/Resources';
 import { CameraPage } from '@/image_recognition/camera/controls/pages/CameraPage';
-import { openCameraSettings } from '@/image_recognition/camera/controls/pages/openCameraSettings';
+import { camera } from '@/platform/camera/camera';
 import { PrimaryButton } from '@/ui/components/buttons/ButtonVariants';
 import { VGap } from '@/ui/components/VGap';
 import { CameraButtonIcon } from '@/ui/icons/IconsIndex';
@@ -12,11 +12,14 @@ import { ellipse } from '@/ui/theme/StylesFactory';
 import { BodyText, Headline6Text } from '@/ui/typography/TypographyIndex';
 
 interface CameraPermissionDeniedResultProps {
-  /** Leaves like the camera's own button. */
+  /** Closes the camera, as its own close button does. */
   onClose: () => void;
 }
 
 const ICON_SIZE = 100;
+
+/** The system's page on which the app's permission is given. */
+const openCameraSettings = (): void => void camera.openSettings();
 
 export function CameraPermissionDeniedResult({ onClose }: CameraPermissionDeniedResultProps) {
   const { t } = useTranslation();

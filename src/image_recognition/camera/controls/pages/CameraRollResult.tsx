@@ -3,7 +3,7 @@ import { Resources } from '@/i18n/Resources';
 import { CameraPage } from '@/image_recognition/camera/controls/pages/CameraPage';
 import { InfoResult } from '@/ui/components/results/Result';
 
-/** For simulators, which have no camera. */
+/** Replaces the camera on simulators, which have none. */
 export function CameraRollResult() {
   const { t } = useTranslation();
   return (

@@ -3,7 +3,10 @@ import { LoadingCameraResult } from '@/image_recognition/camera/controls/pages/L
 
 const PATIENCE_MS = 500;
 
-/** A camera that opens at once, or that is being closed, needs no excuse. */
+/**
+ * Shows the loading page only after a moment. It would flicker when a camera opens quickly or
+ * closes.
+ */
 export function LateLoadingResult() {
   const [isLate, setIsLate] = useState(false);
   useEffect(() => {

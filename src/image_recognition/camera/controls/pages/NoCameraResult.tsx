@@ -4,7 +4,7 @@ import { CameraPage } from '@/image_recognition/camera/controls/pages/CameraPage
 import { ErrorResult } from '@/ui/components/results/Result';
 
 interface NoCameraResultProps {
-  /** Leaves like the camera's own button. */
+  /** Closes the camera, as its own close button does. */
   onClose: () => void;
 }
 

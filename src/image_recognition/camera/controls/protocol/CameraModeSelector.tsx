@@ -18,7 +18,7 @@ interface CameraModeSelectorProps {
   onChangePhotoMode: (mode: PhotoMode) => void;
 }
 
-/** The first-generation camera's strip of protocols. */
+/** The strip in which the first-generation camera's protocol is chosen. */
 export function CameraModeSelector({
   currentPhotoMode,
   onChangePhotoMode,

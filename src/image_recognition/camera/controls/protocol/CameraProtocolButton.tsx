@@ -11,7 +11,7 @@ interface CameraProtocolButtonProps {
   text: string;
   isCurrent: boolean;
   disabled: boolean;
-  /** While it is pressed. */
+  /** The button's opacity while it is pressed. */
   activeOpacity?: number;
   onPress: () => void;
   onLayout: (event: LayoutChangeEvent) => void;

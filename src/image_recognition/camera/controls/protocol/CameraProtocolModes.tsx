@@ -7,7 +7,7 @@ interface CameraProtocolModesProps {
   cameraMode: ModeEntry[];
   protocol: PhotoMode;
   canChange: (mode: PhotoMode) => boolean;
-  /** Of the strip that shows the entries. */
+  /** The visible width of the strip. */
   containerWidth: number;
   getTestID: (index: number) => string;
   activeOpacity?: number;
@@ -15,7 +15,9 @@ interface CameraProtocolModesProps {
   onItemLayout: (index: number, event: LayoutChangeEvent) => void;
 }
 
-/** The protocols' names, with so much room about them that the first and last reach the middle. */
+/**
+ * The protocols' names, with enough space on both sides for the first and last to reach the middle.
+ */
 export function CameraProtocolModes({
   cameraMode,
   protocol,
@@ -32,7 +34,8 @@ export function CameraProtocolModes({
       <View testID="camera-protocol-mode-view" style={room} />
       {cameraMode.map(({ id, text }, index) => (
         <CameraProtocolButton
-          // Browsers tell of a new size, not of a new place: each width has buttons of its own.
+          // Browsers report a button's new size, but not its new position. New buttons for each
+          // width report both.
           key={`${id}${containerWidth}`}
           testID={getTestID(index)}
           text={text}

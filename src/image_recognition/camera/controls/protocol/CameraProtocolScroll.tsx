@@ -10,16 +10,16 @@ interface CameraProtocolScrollProps {
     pointerEvents: ViewProps['pointerEvents'];
     contentOffset?: ScrollViewProps['contentOffset'];
   };
-  /** At which the strip comes to rest. */
+  /** The scroll positions at which the strip stops. */
   offsets: number[];
-  /** Whether the strip glides to its entry after a fling. */
+  /** Whether the strip moves smoothly to the nearest entry after a fling. */
   shouldAnimate: boolean;
   handleSnap: (event: ScrollEvent, options: { changeMode: boolean; animate: boolean }) => void;
   onScrollBeginDrag: () => void;
   children: ReactNode;
 }
 
-/** A strip that rests with one entry in its middle. */
+/** A horizontal strip that always stops with an entry in its middle. */
 export function CameraProtocolScroll({
   testID,
   scroll: { ref, opacity, pointerEvents, contentOffset },

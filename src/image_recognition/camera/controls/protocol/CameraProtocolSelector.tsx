@@ -4,7 +4,10 @@ import { CameraProtocolScroll } from '@/image_recognition/camera/controls/protoc
 import { useCameraProtocolSelector } from '@/image_recognition/camera/controls/protocol/useCameraProtocolSelector';
 import { CameraScreenV2TestIds } from '@/image_recognition/components/testIds';
 
-/** Chooses the capture protocol by a tap on its name, or by moving it to the middle. */
+/**
+ * The strip in which the promoter chooses the protocol, by a tap on its name or by moving it to the
+ * middle.
+ */
 export function CameraProtocolSelector() {
   const selector = useCameraProtocolSelector();
   return (

@@ -2,6 +2,6 @@ import type { PhotoMode } from '@/image_recognition/state/enums/modules';
 
 export interface ModeEntry {
   id: PhotoMode;
-  /** Its translated name. */
+  /** The protocol's translated name. */
   text: string;
 }

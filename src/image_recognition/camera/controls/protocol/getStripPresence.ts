@@ -3,11 +3,11 @@ import { isAndroid } from '@/platform/os';
 interface Strip {
   isReady: boolean;
   offsets: number[];
-  /** The current mode's place; -1 when it isn't offered. */
+  /** The current mode's index; -1 when that mode isn't offered. */
   currentIndex: number;
 }
 
-/** Android would show the strip jump to its first place, so there it appears only afterwards. */
+/** On Android the strip would visibly jump to its first position, so it stays hidden until then. */
 export function getStripPresence({ isReady, offsets, currentIndex }: Strip) {
   const isHidden = isAndroid() && !isReady;
   return {

@@ -34,7 +34,7 @@ const getStrip = () => screen.getByTestId(/scrollview$/);
 const layOut = (element: Parameters<typeof fireEvent>[0], layout: Partial<LayoutRectangle>) =>
   fireEvent(element, 'layout', { nativeEvent: { layout } });
 
-/** Names 100 points wide in a strip of 300: they rest at 0, 100 and 200. */
+/** Opens a strip 300 points wide with names 100 points wide: it stops at 0, 100 and 200. */
 function open(strip = <CameraProtocolSelector />) {
   render(strip);
   scrollTo = jest.spyOn(screen.UNSAFE_getByType(ScrollView).instance, 'scrollTo');
@@ -92,7 +92,8 @@ test('a tap chooses once, and the movement that it starts does not choose again'
   act(() => jest.runAllTimers());
   expect(currentPhotoMode.get()).toBe(HORIZONTAL);
 
-  // A tap on the name in the middle moves nothing, so nothing of it may be left over.
+  // A tap on the name in the middle moves nothing, so the strip must not wait for a movement to
+  // end.
   fireEvent.press(screen.getByText('Freezer'));
   act(() => currentPhotoMode.set(SUFFICIENT));
   expect(scrollTo).toHaveBeenLastCalledWith({ x: 0, animated: false });

@@ -8,7 +8,7 @@ interface ItemLayout {
 
 const createSlots = (count: number) => Array<ItemLayout | undefined>(count).fill(undefined);
 
-/** Where the entries of a strip lie in its content, in whole points; empty until measured. */
+/** The position and width of each entry of a strip, in whole points; undefined until measured. */
 export function useItemLayouts(count: number) {
   const [layouts, setLayouts] = useState(() => createSlots(count));
   if (layouts.length !== count) setLayouts(createSlots(count));

@@ -16,7 +16,7 @@ interface ModeScrollSnap {
   availableCount: number;
   protocol: PhotoMode;
   onChange: (mode: PhotoMode) => void;
-  /** Whether the strip may choose the mode by coming to rest on it. */
+  /** Whether a mode is chosen when the strip stops on it. */
   canChangeOnSnap: (mode: PhotoMode) => boolean;
 }
 
@@ -29,7 +29,7 @@ export type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 const NO_OFFSETS: number[] = [];
 
-/** The entry whose offset is nearest; the earlier one of two as near. */
+/** The index of the nearest offset; of two equally near ones, the first. */
 export const findNearest = (offsets: number[], position: number): number =>
   offsets.reduce(
     (nearest, offset, index) =>
@@ -37,7 +37,9 @@ export const findNearest = (offsets: number[], position: number): number =>
     0,
   );
 
-/** Keeps the current mode in the middle of a strip, and chooses the one that comes to rest there. */
+/**
+ * Keeps the current mode in the middle of a strip, and chooses the mode on which the strip stops.
+ */
 export function useModeScrollSnap({
   cameraMode,
   availableCount,
@@ -46,7 +48,7 @@ export function useModeScrollSnap({
   canChangeOnSnap,
 }: ModeScrollSnap) {
   const scrollRef = useRef<ScrollView>(null);
-  /** Where the strip rests, or is on its way to. */
+  /** The scroll position at which the strip stands or to which it is moving. */
   const position = useRef(0);
   const [containerWidth, setContainerWidth] = useState(0);
   const [isReady, setIsReady] = useState(false);
@@ -77,7 +79,7 @@ export function useModeScrollSnap({
   const onPressMode = useCallback(
     (index: number, id: PhotoMode) => {
       const offset = offsets[index];
-      // Without a way to go no end of it would ever lower the flag.
+      // A strip that is already there doesn't move, and only the end of a movement ends the press.
       if (offset !== undefined && offset !== position.current) onPressBegin();
       latest.current.onChange(id);
       if (offset !== undefined) scrollTo(offset, true);
@@ -85,7 +87,7 @@ export function useModeScrollSnap({
     [latest, offsets, onPressBegin, scrollTo],
   );
 
-  /** For the end of a drag, and with `changeMode` for the end of the strip's movement. */
+  /** Handles the end of a drag or, with `changeMode`, the end of the strip's movement. */
   const handleSnap = useCallback(
     ({ nativeEvent }: ScrollEvent, { changeMode = false, animate = true }: SnapOptions = {}) => {
       if (!endScroll(changeMode) || offsets.length === 0) return;

@@ -2,10 +2,16 @@ import { useCallback, useRef } from 'react';
 import type { ModeEntry } from '@/image_recognition/camera/controls/protocol/ModeEntry';
 import { useLatest } from '@/ui/hooks/useLatest';
 
-/** In milliseconds. A strip that is hidden on its way, or that a browser moves, never tells of its end. */
-const LONGEST_MOVEMENT = 1000;
+/**
+ * A strip that is hidden while it moves, or that a browser moves, never reports the end of its
+ * movement.
+ */
+const LONGEST_MOVEMENT_MS = 1000;
 
-/** What the promoter is doing with a strip of modes; a change of it draws nothing again. */
+/**
+ * Keeps in references what the promoter is doing with a strip of modes: changes don't render it
+ * again.
+ */
 export function useScrollModeGuard(cameraMode: ModeEntry[]) {
   const isScrolling = useRef(false);
   const newDragStarted = useRef(false);
@@ -22,16 +28,18 @@ export function useScrollModeGuard(cameraMode: ModeEntry[]) {
     clearTimeout(pressEnd.current);
     pressEnd.current = setTimeout(() => {
       isPressing.current = false;
-    }, LONGEST_MOVEMENT);
+    }, LONGEST_MOVEMENT_MS);
   }, []);
 
-  /** Ends what was going on; answers whether the strip may choose the mode on which it rests. */
+  /**
+   * Ends the drag or press. Answers whether the strip may choose the mode on which it has stopped.
+   */
   const endScroll = useCallback((changeMode: boolean): boolean => {
     const isStale = changeMode && newDragStarted.current;
     newDragStarted.current = false;
     isScrolling.current = false;
     if (isStale) return false;
-    // The press that moved the strip has chosen already.
+    // The press that moved the strip has already chosen a mode.
     const wasPressed = isPressing.current;
     isPressing.current = false;
     return !wasPressed;

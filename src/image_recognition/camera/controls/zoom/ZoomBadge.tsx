@@ -16,7 +16,7 @@ interface ZoomBadgeProps {
 
 const entering = ZoomIn.delay(100).duration(350).springify().damping(10);
 
-/** A mark at the upper left of a lens option. */
+/** A small label at the upper left of a lens option. */
 export function ZoomBadge({ value, status = BadgeEnum.NEW }: ZoomBadgeProps) {
   if (status === BadgeEnum.NONE) return null;
   return (

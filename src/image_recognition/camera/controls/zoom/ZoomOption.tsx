@@ -18,7 +18,7 @@ interface ZoomOptionProps {
   option: ZoomFactor;
   onPress: (zoomFactor: ZoomFactor) => void;
   selected?: boolean;
-  /** The phone doesn't have the lens; a press says so. */
+  /** Whether the phone lacks this lens; a press then opens a tooltip that says so. */
   disabled?: boolean;
   testID?: string;
   badgeLabel: string;
@@ -53,7 +53,7 @@ export function ZoomOption({
       <Touchable
         testID={testID}
         accessibilityRole="radio"
-        // Not "disabled": a phone would then drop the presses that the tooltip answers.
+        // Not marked as disabled: phones would ignore the press that opens the tooltip.
         accessibilityState={{ checked: selected }}
         hitSlop={Spacing.MEDIUM}
         style={[styles.circle, selected && styles.activeCircle, disabled && styles.disabled]}

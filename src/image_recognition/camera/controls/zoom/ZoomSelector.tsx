@@ -16,7 +16,7 @@ interface ZoomSelectorProps {
   disabled?: boolean;
 }
 
-/** Changes the lens, where the user may; never for photos that are stitched. */
+/** Lets the promoter choose the lens, if allowed; never for stitched photos. */
 export function ZoomSelector({
   isUltraWideCameraAvailable,
   photoMode,

@@ -4,7 +4,7 @@ import { BADGE_DISPLAY_DAYS, ZoomFactor } from '@/image_recognition/state/enums/
 import { keyValueStorage } from '@/image_recognition/state/storage/keyValueStorage';
 import { MMKVKeys } from '@/image_recognition/state/storage/MMKVKeys';
 
-/** The ultra-wide lens is marked as missing, or as new for the first days. */
+/** Marks the ultra-wide lens as missing or, for the first days, as new. */
 export function shouldShowZoomBadge(zoomFactor: ZoomFactor, isDisabled: boolean): BadgeEnum {
   if (zoomFactor !== ZoomFactor.ZOOM_0_5X) return BadgeEnum.NONE;
   if (isDisabled) return BadgeEnum.ALERT;

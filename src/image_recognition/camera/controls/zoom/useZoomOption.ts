@@ -10,7 +10,7 @@ interface ZoomOptionState {
   disabled: boolean;
 }
 
-/** A press on a lens that the phone doesn't have explains that instead. */
+/** Handles a press on a lens: it chooses the lens, or explains that the phone doesn't have it. */
 export function useZoomOption({ option, onPress, disabled }: ZoomOptionState) {
   const [isTooltipVisible, setIsTooltipVisible] = useState(false);
 

@@ -24,7 +24,7 @@ function generateZoomOptionTestID(zoomFactor: ZoomFactor): string {
   return (isV2 ? CameraScreenV2TestIds : CameraScreenTestIds).zoomOption(zoomFactor);
 }
 
-/** The lens options and the chosen one, which follows the camera. */
+/** The lens options; the chosen one follows the camera. */
 export function useZoomSelector({ isUltraWideCameraAvailable, onChange }: ZoomSelection) {
   const { t } = useTranslation();
   const [selected, setSelected] = useFollowingState(useSignal(currentZoomMode).zoomFactor);

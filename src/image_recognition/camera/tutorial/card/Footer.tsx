@@ -8,7 +8,7 @@ import { Row } from '@/ui/components/Row';
 import { Spacing } from '@/ui/theme/Spacing';
 
 interface FooterProps {
-  /** From 0; there is no way back from the first one. */
+  /** The step's index, from 0; the first step has no back button. */
   stepIndex: number;
   buttons: NonNullable<TutorialStep['buttons']>;
   onBack: () => void;
@@ -18,7 +18,7 @@ interface FooterProps {
 export function Footer({ stepIndex, buttons, onBack, onNext }: FooterProps) {
   const { t } = useTranslation();
   const { primary, secondary } = buttons;
-  // Whoever knows the tutorial presses through it as fast as he likes.
+  // Without a pause between presses: promoters who know the tutorial can skip through it quickly.
   const look = {
     block: true,
     shape: 'rounded',

@@ -5,11 +5,11 @@ import { Color } from '@/ui/theme/Color';
 
 interface InnerModalProps {
   children: ReactNode;
-  /** Stays in view however long the rest is. */
+  /** Stays visible, however long the rest of the card is. */
   footer?: ReactNode;
 }
 
-/** The card over the dimmed screen. */
+/** The tutorial's card over the dimmed screen. */
 export function InnerModal({ children, footer }: InnerModalProps) {
   return (
     <View style={styles.card}>

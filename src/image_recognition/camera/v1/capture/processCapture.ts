@@ -21,16 +21,18 @@ import type { TakenPhoto } from '@/platform/camera/CameraSource';
 
 interface Capture {
   photo: TakenPhoto;
-  /** How the phone was held. */
+  /** How the phone was held for the photo. */
   capturedOrientation: ScreenOrientation;
   protocol: PhotoMode;
-  /** The lens that took it. */
+  /** The lens that took the photo. */
   zoomFactor: ZoomFactor;
-  /** Milliseconds since the epoch. */
+  /** When the shutter was pressed, in milliseconds since the epoch. */
   startTime: number;
 }
 
-/** Makes an upright photo with a thumbnail of what the camera took, and a module of one photo. */
+/**
+ * Makes an upright copy of the camera's photo and its thumbnail; answers a module with this photo.
+ */
 export async function processCapture({
   photo,
   capturedOrientation,
@@ -54,7 +56,8 @@ export async function processCapture({
     exifRotation: rotate,
     sizeMB: bytesToMB(turned.size),
     quality: imageQuality,
-    ...{ protocol, zoomFactor },
+    protocol,
+    zoomFactor,
   });
   trackCameraTakePhoto({
     zoomFactor,

@@ -20,7 +20,7 @@ import type { CameraDevice } from '@/platform/camera/CameraSource';
 
 const log = auditLog(LoggerModules.IR_CAMERA);
 
-/** The way from the first-generation camera's shutter to the photo's preview. */
+/** Takes a photo with the first-generation camera and opens its preview. */
 export function useCameraCapture(cameraRef: CameraRef, device: CameraDevice | undefined) {
   const { navigateToPreviewScreen } = useCameraNavigation();
   const handOver = useHandOverModule();
@@ -43,7 +43,7 @@ export function useCameraCapture(cameraRef: CameraRef, device: CameraDevice | un
     setFailures((count) => count + 1);
   };
 
-  /** The shutter takes one photo; after a capture that led nowhere the next key brings another. */
+  /** The shutter button works only once, so a failed capture needs a new key for a new button. */
   return { onCapturePhoto, shutterKey: failures };
 }
 

@@ -7,7 +7,10 @@ import type { PhotoMode } from '@/image_recognition/state/enums/modules';
 import * as session from '@/image_recognition/state/signals/sessionSignals';
 import { useSignal } from '@/services/useSignal';
 
-/** Whether the phone is held as the protocol needs it, and no question waits for its answer. */
+/**
+ * Whether a photo can be taken: the phone is held as the protocol needs it, and no question is
+ * open.
+ */
 export function useCanCapture(photoMode: PhotoMode): boolean {
   const orientation = useSignal(session.appOrientation);
   const sensor = useSignal(session.sensorOrientation);

@@ -6,7 +6,7 @@ import type { ZoomFactor } from '@/image_recognition/state/enums/camera';
 import type { CameraDevice } from '@/platform/camera/CameraSource';
 import type { Size } from '@/platform/pictures/ImageTransform';
 
-/** Logs with which camera photos are taken from now on, once for each. */
+/** Logs the camera, its lens and the size of its photos whenever one of them changes. */
 export function useDeviceAudit(
   device: CameraDevice | undefined,
   format: Size | undefined,

@@ -23,7 +23,7 @@ export function GuideLines({ orientation = ScreenOrientation.PORTRAIT }: GuideLi
   };
   return (
     <Animated.View
-      // The lines fade in anew where the phone was turned to.
+      // A new view for each orientation lets the lines fade in again.
       key={orientation}
       entering={FadeIn.duration(200)}
       pointerEvents="none"

@@ -9,7 +9,7 @@ interface LandscapeViewProps {
   isFlashOn: boolean;
   onFlash: () => void;
   onClose: () => void;
-  /** For a press beside the buttons; without it such a press reaches the camera. */
+  /** Called for a press beside the buttons. Without `onPress` such a press reaches the camera. */
   onPress?: () => void;
 }
 
@@ -21,7 +21,7 @@ export const LandscapeLeftView = ({ onClose, onFlash, onPress, ...flash }: Lands
   </ControlColumn>
 );
 
-/** The same for one whose top points to the right. */
+/** The camera's buttons for a phone whose top points to the right. */
 export const LandscapeRightView = ({ onClose, onFlash, onPress, ...flash }: LandscapeViewProps) => (
   <ControlColumn onPress={onPress}>
     <FlashButton isTurned {...flash} onPress={onFlash} />
@@ -31,7 +31,7 @@ export const LandscapeRightView = ({ onClose, onFlash, onPress, ...flash }: Land
 
 const ControlColumn = ({ onPress, children }: { onPress?: () => void; children: ReactNode }) =>
   onPress ? (
-    // A screen reader has to find the buttons inside.
+    // Otherwise screen readers would find only the column, not the buttons inside.
     <Pressable accessible={false} style={styles.column} onPress={onPress}>
       {children}
     </Pressable>

@@ -16,7 +16,10 @@ const LAYOUTS: Partial<Record<ScreenOrientation, ViewStyle>> = {
   [ScreenOrientation.PORTRAIT]: { flexDirection: 'column' },
 };
 
-/** The screen stays upright; its first child lies at the upper edge for who holds the phone. */
+/**
+ * Places the first child at the edge that the promoter sees at the top, because the screen itself
+ * stays upright when the phone is turned.
+ */
 export const OrientationContainer = ({ orientation, children }: OrientationContainerProps) => (
   <View pointerEvents="box-none" style={[{ flex: 1 }, orientation && LAYOUTS[orientation]]}>
     {children}

@@ -21,17 +21,17 @@ interface Answer {
 }
 
 interface QuestionDialogProps {
-  /** Whose drawing goes with the question. */
+  /** The protocol whose drawing is shown with the question. */
   photoMode: PhotoMode;
   message: string;
   orientation: ScreenOrientation;
   yes: Answer;
   no: Answer;
-  /** For Android's back button. */
+  /** Called by Android's back button. */
   onBack: () => void;
 }
 
-/** A question over the whole first-generation camera, which takes one answer. */
+/** A question that covers the whole first-generation camera and takes only one answer. */
 export function QuestionDialog({
   photoMode,
   message,

@@ -17,7 +17,7 @@ import {
 } from '@/image_recognition/state/signals/sessionSignals';
 import { useSignal } from '@/services/useSignal';
 
-/** The buttons beside the freezer's frame. */
+/** The bands beside the freezer's frame, where the buttons lie and taps don't focus. */
 const CONTROL_BANDS = {
   top: DOUBLE_LARGE_SPACING,
   left: DOUBLE_LARGE_SPACING,
@@ -57,7 +57,8 @@ export function CameraFreezer({
       )}
       {isHeldRight && scale && (
         <LandscapeLeftView
-          {...{ isFlashSupported, isFlashOn }}
+          isFlashSupported={isFlashSupported}
+          isFlashOn={isFlashOn}
           maskContainerWidth={scale.width}
           maskContainerHeight={scale.height}
           onFlash={onFlashCamera}

@@ -15,7 +15,8 @@ export function DialogKeepTakingPhoto({ onBack }: { onBack: () => void }) {
     <QuestionDialog
       photoMode={PhotoMode.HORIZONTAL}
       message={t(Resources.RI_DIALOG_KEEP_PHOTOS_SAME_FREEZER)}
-      // Over a freezer there is only this holding, whatever the phone makes of lying flat.
+      // Over a freezer the phone is always held this way, whatever orientation it reports while
+      // lying flat.
       orientation={ScreenOrientation.LANDSCAPE_LEFT}
       yes={{ onPress: continueFreezer, testID: FreezerKeepTakingPhotoDialogTestIds.yesButton }}
       no={{ onPress: finishFreezer, testID: FreezerKeepTakingPhotoDialogTestIds.noButton }}

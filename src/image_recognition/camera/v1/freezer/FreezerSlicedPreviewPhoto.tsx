@@ -6,7 +6,7 @@ import { formatFilePhotoPath } from '@/image_recognition/files/photoPaths';
 import { ScreenOrientation } from '@/image_recognition/state/enums/camera';
 import { Color } from '@/ui/theme/Color';
 
-/** The end of the freezer's last photo, where the next one has to go on. */
+/** Shows the end of the freezer's last photo, where the next one must continue. */
 export function FreezerSlicedPreviewPhoto({ imageUri }: { imageUri: string }) {
   const { rotatedURI = imageUri, onLayout } = usePhotoPreview({
     uri: imageUri,
@@ -27,7 +27,7 @@ export function FreezerSlicedPreviewPhoto({ imageUri }: { imageUri: string }) {
 }
 
 const styles = StyleSheet.create({
-  // All but its lowest tenth lies beyond the picture's edge.
+  // Only the lowest tenth of the photo lies inside the camera's picture.
   photo: {
     position: 'absolute',
     top: '-90%',

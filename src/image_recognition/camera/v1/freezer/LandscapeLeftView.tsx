@@ -10,12 +10,15 @@ interface LandscapeLeftViewProps {
   isFlashOn: boolean;
   onFlash: () => void;
   onClose: () => void;
-  /** The share of the area that the camera's picture takes up, in percent. */
+  /** The width and height of the camera's picture, in percent of the area. */
   maskContainerWidth: number;
   maskContainerHeight: number;
 }
 
-/** The frame for a chest freezer, with the camera's buttons at the upper edge for who holds it. */
+/**
+ * The frame for a chest freezer, with the camera's buttons at the upper edge as the promoter sees
+ * it.
+ */
 export function LandscapeLeftView({
   isFlashSupported,
   isFlashOn,
@@ -38,7 +41,12 @@ export function LandscapeLeftView({
             <CloseButton onPress={onClose} />
           </View>
           <View style={styles.turned}>
-            <FlashButton isTurned {...{ isFlashSupported, isFlashOn }} onPress={onFlash} />
+            <FlashButton
+              isTurned
+              isFlashSupported={isFlashSupported}
+              isFlashOn={isFlashOn}
+              onPress={onFlash}
+            />
           </View>
         </View>
       </View>

@@ -44,7 +44,8 @@ export function CameraInsufficientDistance({
       {module.shouldRenderLandscapeView && (
         <OrientationContainer orientation={orientation}>
           <Controls
-            {...{ isFlashSupported, isFlashOn }}
+            isFlashSupported={isFlashSupported}
+            isFlashOn={isFlashOn}
             onPress={module.onChangeOpacityInSplitPreview}
             onFlash={onFlashCamera}
             onClose={onCloseCamera}

@@ -11,14 +11,17 @@ import { useSignal } from '@/services/useSignal';
 
 interface DialogThirdPhotoProps {
   orientation: ScreenOrientation;
-  /** "No". */
+  /** Called for the answer "No". */
   onClose: () => void;
-  /** "Yes". */
+  /** Called for the answer "Yes". */
   onConfirm: () => void;
   onBack: () => void;
 }
 
-/** Asks after the second photo of a stitched module; one question at a time. */
+/**
+ * Asks after the second photo of a stitched module for a third one, but not while the promoter is
+ * asked about discarding the photos.
+ */
 export function DialogThirdPhoto({
   orientation,
   onClose,

@@ -14,7 +14,7 @@ interface SlicedPreviewPhotoProps {
   changeOpacity: boolean;
 }
 
-/** The end of the last photo, where the next one has to go on. */
+/** Shows the end of the last photo, where the next one must continue. */
 export function SlicedPreviewPhoto({
   imageUri,
   orientation,
@@ -36,7 +36,7 @@ export function SlicedPreviewPhoto({
   );
 }
 
-/** Three quarters of the photo lie beyond the picture's edge. */
+/** Only a quarter of the photo lies inside the camera's picture. */
 const getStylesFromOrientationChanges = (
   orientation: ScreenOrientation,
 ): Record<'wrapper' | 'imageContainer', ViewStyle> =>

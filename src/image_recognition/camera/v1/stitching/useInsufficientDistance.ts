@@ -12,7 +12,7 @@ import {
 import * as session from '@/image_recognition/state/signals/sessionSignals';
 import { useSignal } from '@/services/useSignal';
 
-/** What the promoter has photographed of the stitched module, and what to ask next. */
+/** The progress of the stitched module, and the question that the promoter has to answer next. */
 export function useInsufficientDistance() {
   const photoCount = useCurrentModule().currentModule?.photos.length ?? 0;
   const orientation = useSignal(session.appOrientation);
@@ -37,7 +37,7 @@ export function useInsufficientDistance() {
     };
   }, []);
 
-  // By the next drawing the new protocol's screen would have taken this one's place.
+  // Not an effect on the value: a new protocol would replace this screen before it ran.
   useEffect(
     () =>
       session.userHasConfirmedDiscardPhoto.subscribe((hasConfirmed) => {

@@ -31,11 +31,11 @@ interface GestureCameraProps {
   zoom: SharedValue<number>;
   isTapEnabled?: boolean;
   showFocusIndicator?: boolean;
-  /** Where a tap doesn't focus. */
+  /** The bands along the picture's edges in which a tap doesn't focus. */
   tapExcludeInsets?: ExcludedBands;
   onlayoutContainerCamera?: (event: LayoutChangeEvent) => void;
   onlayoutCameraPreview?: (event: LayoutChangeEvent) => void;
-  /** Lies over the picture, and lets touches beside itself through. */
+  /** Controls over the picture. Touches beside them reach the camera. */
   children: ReactNode;
 }
 
@@ -61,7 +61,11 @@ export function GestureCamera({
   const rememberInteraction = () => lastExposureInteractionAt.set(Date.now());
 
   const { gesture, setFocusToCenter } = useGestureHandler({
-    ...{ cameraRef, device, zoomFactor, zoom, lastExposureInteractionAt },
+    cameraRef,
+    device,
+    zoomFactor,
+    zoom,
+    lastExposureInteractionAt,
     canFocusAt(point) {
       const { layoutWidth, layoutHeight } = focusSharedValues;
       const picture = { width: layoutWidth.get(), height: layoutHeight.get() };
@@ -96,7 +100,7 @@ export function GestureCamera({
           />
         </View>
       </GestureDetector>
-      {/* Beside the touched view: whoever presses a button doesn't want to focus below it. */}
+      {/* Outside of the view with the gestures: a press on a button must not focus the camera. */}
       <View pointerEvents="box-none" style={styles.overlay}>
         {children}
       </View>
@@ -115,7 +119,7 @@ export function GestureCamera({
 }
 
 const styles = StyleSheet.create({
-  // On a short phone the whole picture is narrower than the screen.
+  // On a short phone the picture is narrower than the screen, so that all of it fits.
   frame: { height: '100%', aspectRatio: 1 / cameraAspectRatio, alignSelf: 'center' },
   picture: { flex: 1 },
   overlay: { ...StyleSheet.absoluteFill, justifyContent: 'center', overflow: 'hidden' },

@@ -17,9 +17,9 @@ interface GestureOptions {
   device: CameraDevice;
   zoomFactor: ZoomFactor;
   zoom: SharedValue<number>;
-  /** When the exposure slider was touched last, in milliseconds since the epoch. */
+  /** When the exposure slider was last touched, in milliseconds since the epoch. */
   lastExposureInteractionAt: SharedValue<number>;
-  /** Whether a tap there is meant for the camera, and not for a control. */
+  /** Whether a tap at this point is meant for the camera, not for a control. */
   canFocusAt: (point: FocusPoint) => boolean;
   onFocusSquareTap: (point: FocusPoint) => void;
 }
@@ -45,7 +45,7 @@ export function useGestureHandler({
   const latestTap = useLatest((point: FocusPoint): void => {
     if (!canFocusAt(point)) return;
     onFocusSquareTap(point);
-    // Each new tap cancels the one before.
+    // Focusing also fails when a new tap cancels it.
     if (device.supportsFocus) cameraRef.current?.focus(point).catch(() => {});
   });
   const onTap = useCallback((x: number, y: number) => latestTap.current({ x, y }), [latestTap]);

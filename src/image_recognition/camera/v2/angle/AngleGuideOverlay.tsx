@@ -23,7 +23,7 @@ interface AngleGuideOverlayProps {
   testID?: string;
 }
 
-/** A line that lies level while the phone is held right. */
+/** A line that is level while the phone is held correctly. */
 export function AngleGuideOverlay({
   protocol,
   testID = 'angle-guide-overlay',
@@ -53,7 +53,7 @@ export function AngleGuideOverlay({
   return (
     <View testID={testID} pointerEvents="none" style={styles.overlay}>
       <Animated.View
-        // The turned group must not be seen turning.
+        // A new group for each orientation appears in its place without being seen turning.
         key={`${protocol} ${guide.orientation}`}
         testID="angle-guide-line-group"
         style={[styles.group, getTurnStyle(guide.orientation), groupStyle]}

@@ -7,7 +7,7 @@ interface AngleSideGuideLineProps {
   color: string;
 }
 
-/** Shows where level is, beside the line that turns with the phone. */
+/** A short line that stays level beside the line that turns with the phone. */
 export const AngleSideGuideLine = ({ side, width, height, color }: AngleSideGuideLineProps) => (
   <View
     testID={`angle-guide-line-${side}`}

@@ -46,7 +46,7 @@ test('the guide hides from a phone that lies still or far off, and comes back', 
   wait(6300);
   expect(getLine()).toBeNull();
 
-  // Slow movements add up.
+  // Several small movements together count as one.
   hold(0.3);
   expect(getLine()).toBeNull();
   hold(0.6);

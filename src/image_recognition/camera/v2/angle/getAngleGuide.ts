@@ -6,12 +6,14 @@ import { Color } from '@/ui/theme/Color';
 
 const PERFECT_ALIGNMENT_ROTATION_THRESHOLD = 1.5;
 const HORIZONTAL_PERFECT_ALIGNMENT_ROTATION_THRESHOLD = 5;
-/** Over a chest freezer nobody holds the phone level; up to here the line doesn't turn. */
+/**
+ * In degrees. Phones are rarely level over a chest freezer, so smaller angles don't turn the line.
+ */
 const HORIZONTAL_ROTATION_DEAD_ZONE = 45;
 const MAX_VISIBLE_ROTATION_THRESHOLD = 35;
 const HORIZONTAL_MAX_VISIBLE_ROTATION_THRESHOLD = 75;
 
-/** An upright phone has the rotation −90. */
+/** The sensor's rotation of an upright phone is −90 degrees. */
 const SENSOR_ROTATION_OFFSET = 90;
 const ORIENTATION_DEGREES: Partial<Record<ScreenOrientation, number>> = {
   [ScreenOrientation.LANDSCAPE_LEFT]: 90,
@@ -19,7 +21,7 @@ const ORIENTATION_DEGREES: Partial<Record<ScreenOrientation, number>> = {
   [ScreenOrientation.PORTRAIT_UPSIDEDOWN]: 180,
 };
 
-/** Shares of the window's shorter side. */
+/** The line's width as a share of the window's shorter side. */
 const LINE_WIDTH_FACTORS = { portrait: 0.25, landscape: 0.3 };
 const SIDE_WIDTH_FACTOR = 0.1;
 const MIN_SIDE_WIDTH = 6;
@@ -28,11 +30,11 @@ interface AngleGuideInput {
   reading: AngleReading | null;
   protocol: PhotoMode;
   orientation: ScreenOrientation;
-  /** The window's shorter side. */
+  /** The length of the window's shorter side. */
   shortSide: number;
 }
 
-/** What the guide shows for the way in which the phone is held. */
+/** The guide's look for the way in which the phone is held. */
 export function getAngleGuide({ reading, protocol, orientation, shortSide }: AngleGuideInput) {
   const isFreezer = protocol === PhotoMode.HORIZONTAL;
   const guideOrientation = isFreezer ? ScreenOrientation.LANDSCAPE_LEFT : orientation;
@@ -72,12 +74,12 @@ export function getAngleGuide({ reading, protocol, orientation, shortSide }: Ang
 
 export type AngleGuide = ReturnType<typeof getAngleGuide>;
 
-/** How far the phone is from level, as its user sees it, in [−90, 90]. */
+/** How far the phone is from level as the promoter sees it, from −90 to 90 degrees. */
 function getGuideRotation(sensorRotation: number, orientation: ScreenOrientation): number {
   const correction = ORIENTATION_DEGREES[orientation] ?? 0;
   const rotation = wrapAngle(sensorRotation + SENSOR_ROTATION_OFFSET - correction);
   if (!Number.isFinite(rotation)) return 0;
-  // A line that is turned by half a turn looks the same.
+  // A line looks the same after half a turn.
   if (rotation > 90) return rotation - 180;
   return rotation < -90 ? rotation + 180 : rotation;
 }

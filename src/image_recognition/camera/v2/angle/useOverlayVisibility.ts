@@ -7,29 +7,35 @@ import type { AngleReading } from '@/image_recognition/state/records/CameraState
 export const FADE_ANIMATION_DURATION_MS = 220;
 const IDEAL_FADE_OUT_DELAY_MS = 6000;
 const ROTATION_ANIMATION_DURATION_MS = 45;
-/** In degrees. A hand is never quite still. */
+/** In degrees. No hand is quite still, so smaller movements don't count. */
 const SMALLEST_MOVEMENT = 0.5;
 
 type Timer = ReturnType<typeof setTimeout>;
 
-/** What the last reading led to. */
+/** The guide's state after the last reading. */
 interface LastState {
   status?: AngleReading['status'];
   orientation?: string;
-  /** The rotation from which the next movement counts. */
+  /** The rotation from which the next movement is measured. */
   movement?: number;
-  /** Where the line's centre is turning to; grows past half a turn instead of jumping. */
+  /**
+   * The angle to which the line's centre is turning. It can pass 180 degrees, so that the line
+   * always takes the shorter way.
+   */
   rotation: number;
 }
 
 interface OverlayVisibilityOptions {
   reading: AngleReading | null;
   guide: AngleGuide;
-  /** Of the line's centre, in degrees. */
+  /** The rotation of the line's centre, in degrees. */
   rotation: SharedValue<number>;
 }
 
-/** Turns the guide's line, and hides the guide while it has nothing to say. */
+/**
+ * Turns the guide's line. Hides the guide when the phone is held far from right, or has been still
+ * and right for a while.
+ */
 export function useOverlayVisibility({ reading, guide, rotation }: OverlayVisibilityOptions) {
   const { movementRotation, visualRotation, isPerfectlyAligned, isFarFromAlignment, orientation } =
     guide;

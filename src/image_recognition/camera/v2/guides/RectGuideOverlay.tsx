@@ -3,7 +3,7 @@ import { Color } from '@/ui/theme/Color';
 
 const frame = { x: '10%', y: '10%', width: '80%', height: '80%' };
 
-/** Leaves the picture clear where the chest freezer belongs. */
+/** Darkens the picture except where the chest freezer belongs. */
 export const RectGuideOverlay = () => (
   <Svg width="100%" height="100%">
     <Defs>

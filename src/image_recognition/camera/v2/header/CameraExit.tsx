@@ -9,7 +9,10 @@ interface CameraExitProps {
   children: (header: ReturnType<typeof useCameraHeader>) => ReactNode;
 }
 
-/** Lets its child and Android's back button leave, and asks before a stitched module is lost. */
+/**
+ * Lets its children and Android's back button close the camera, and asks before stitched photos are
+ * discarded.
+ */
 export function CameraExit({ children }: CameraExitProps) {
   const header = useCameraHeader();
   const { isVisible, onConfirm, onCancel } = header.discardPhotoModalConfig;

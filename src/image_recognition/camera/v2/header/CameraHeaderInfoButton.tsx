@@ -16,7 +16,7 @@ interface CameraHeaderInfoButtonProps {
   isVisible?: boolean;
 }
 
-/** Hidden until there are questions and answers about the camera. */
+/** Opens the questions and answers about the camera; hidden as long as there are none. */
 export function CameraHeaderInfoButton({
   onInfo,
   orientation,

@@ -4,7 +4,9 @@ import { LeftPhotoPreview } from '@/image_recognition/camera/v2/lastPhoto/LeftPh
 import { UpperPhotoPreview } from '@/image_recognition/camera/v2/lastPhoto/UpperPhotoPreview';
 import { useCameraLastPhotoPreview } from '@/image_recognition/camera/v2/lastPhoto/useCameraLastPhotoPreview';
 
-/** The edge of the last photo over that of the next one, so that both fit together. */
+/**
+ * Shows the edge of the last photo, so that the promoter can continue the next one exactly there.
+ */
 export function CameraLastPhotoPreview() {
   const { isVisible, lastPhotoURI, type } = useCameraLastPhotoPreview();
   if (!isVisible || !lastPhotoURI) return null;

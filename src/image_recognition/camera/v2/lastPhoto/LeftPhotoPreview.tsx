@@ -8,12 +8,13 @@ import { heightPercentageToDP } from '@/image_recognition/components/screenScale
 import { CameraScreenV2TestIds } from '@/image_recognition/components/testIds';
 import { ScreenOrientation } from '@/image_recognition/state/enums/camera';
 
-/** The last photo of the chest freezer, to the left of who holds the phone over it. */
+/** The last photo of the chest freezer, on the promoter's left. */
 export function LeftPhotoPreview({ uri }: { uri: string }) {
   const { t } = useTranslation();
   const { rotatedURI, isOpacityActive, changeIsOpacityActive, onLayout } = usePhotoPreview({
     uri,
-    // A lying phone has no orientation to go by, and over a freezer there is only this one.
+    // A phone that lies flat reports no usable orientation, but over a freezer it is always held
+    // this way.
     orientation: ScreenOrientation.LANDSCAPE_LEFT,
   });
 
@@ -31,7 +32,7 @@ export function LeftPhotoPreview({ uri }: { uri: string }) {
           <Image
             source={{ uri: rotatedURI }}
             contentFit="cover"
-            // Where the last photo ended, for who moves along the freezer to the right.
+            // Shows the end of the last photo, where a promoter who moves to the right continues.
             contentPosition="bottom"
             style={StyleSheet.absoluteFill}
           />

@@ -48,7 +48,7 @@ export function UpperPhotoPreview({ uri }: { uri: string }) {
 }
 
 const styles = StyleSheet.create({
-  // As wide as the whole picture: three quarters of it lie beyond the edge.
+  // The photo is as wide as the camera's picture, and three quarters of it lie outside.
   photo: {
     position: 'absolute',
     top: 0,

@@ -20,7 +20,7 @@ const CONTENTS: Record<CameraModalType, ComponentType<CameraModalContentProps>> 
   [CameraModalType.KEEP_TAKING_PHOTO]: KeepTakingPhotoCameraModalContent,
 };
 
-/** A question over the live camera, upright for who holds the phone. */
+/** A question over the live camera, rotated with the phone. */
 export function CameraModal({ type, onConfirm, onCancel }: CameraModalProps) {
   const { orientation } = useDeviceOrientation();
   const Content = CONTENTS[type];

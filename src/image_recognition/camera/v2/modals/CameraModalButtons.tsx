@@ -7,7 +7,7 @@ interface Answer {
   onPress: () => void;
 }
 
-/** The two answers to a question, side by side where both have room. */
+/** The two answers to a question, side by side if they fit. */
 export const CameraModalButtons = ({ answers }: { answers: Answer[] }) => (
   <View style={styles.row}>
     {answers.map(({ label, testID, onPress }) => (

@@ -4,12 +4,12 @@ import { Spacing } from '@/ui/theme/Spacing';
 
 const WIDTH = widthPercentageToDP('90%');
 
-/** In landscape the cards are turned, and have to fit the screen's width with their height. */
+/** In landscape the cards are rotated, so their height must fit the screen's width. */
 const SCREEN_WIDTH = widthPercentageToDP('100%');
 const isNarrow = SCREEN_WIDTH < 360;
 export const GUIDE_SIZE = { width: 86, height: Math.min(135, SCREEN_WIDTH - 240) };
 
-/** What the cards of the camera's questions have in common. */
+/** The styles that the cards with the camera's questions share. */
 export const modalStyles = StyleSheet.create({
   wide: { width: WIDTH, padding: Spacing.MEDIUM },
   card: {

@@ -16,7 +16,8 @@ export function useCameraModalTakeThirdPhoto() {
   const finish = useFinishStitching();
 
   return {
-    // The module has its second photo before its preview has made way for the camera.
+    // The module gets its second photo while the preview is still open, so the question waits for
+    // the focus.
     isVisible: isFocused && (currentModule?.photos.length ?? 0) > 1 && !hasAnswered,
     handleConfirm: confirmThirdPhotoUseCase,
     handleCancel(): void {

@@ -8,7 +8,7 @@ const NOTICES = {
   [BlockOrientationType.INSUFFICIENT]: InsufficientDistanceDialogRotateDevice,
 };
 
-/** Covers the picture while the protocol can't be photographed the way the phone is held. */
+/** Covers the picture while the phone isn't held as the protocol needs it. */
 export function CameraBlockOrientation() {
   const { showBlockOrientation, type } = useCameraBlockOrientation();
   if (!showBlockOrientation || type === undefined) return null;

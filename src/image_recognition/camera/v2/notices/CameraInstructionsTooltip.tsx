@@ -12,7 +12,7 @@ import { Spacing } from '@/ui/theme/Spacing';
 import { ellipse } from '@/ui/theme/StylesFactory';
 import { BodyInvertText } from '@/ui/typography/TypographyIndex';
 
-/** How to take the protocol's photos, over the live camera. */
+/** Explains over the live camera how to take the protocol's photos. */
 export function CameraInstructionsTooltip() {
   const { t } = useTranslation();
   const { isVisible, orientation, protocol, message, hideTooltip } = useCameraInstructionsTooltip();
@@ -39,7 +39,7 @@ export function CameraInstructionsTooltip() {
   );
 }
 
-/** At the foot of the picture, as the promoter sees it who holds the phone. */
+/** Places the tooltip at the edge of the picture that the promoter sees at the bottom. */
 function getPlace(orientation: ScreenOrientation) {
   if (orientation === ScreenOrientation.LANDSCAPE_LEFT) return styles.start;
   if (orientation === ScreenOrientation.LANDSCAPE_RIGHT) return styles.end;
@@ -48,7 +48,8 @@ function getPlace(orientation: ScreenOrientation) {
 
 const styles = StyleSheet.create({
   layer: StyleSheet.absoluteFill,
-  // The middle of its lower edge, about which it turns, lies on the middle of the picture's edge.
+  // The tooltip is rotated around the middle of its lower edge, which lies on the middle of the
+  // picture's edge.
   start: { left: '-50%', bottom: '50%' },
   end: { left: '50%', bottom: '50%' },
   bottom: { left: 0, bottom: 0 },

@@ -2,7 +2,7 @@ import { Resources } from '@/i18n/Resources';
 import { PhotoMode } from '@/image_recognition/state/enums/modules';
 
 interface Instructions {
-  /** Under which the showings are counted. */
+  /** The storage key under which the showings are counted. */
   counterKey: string;
   /** The text's translation key. */
   message: string;
@@ -19,6 +19,6 @@ const INSTRUCTIONS: Partial<Record<PhotoMode, Instructions>> = {
   },
 };
 
-/** A chest freezer has none. */
+/** The protocol's instructions; chest freezers have none. */
 export const getInstructions = (protocol: PhotoMode): Instructions | undefined =>
   INSTRUCTIONS[protocol];

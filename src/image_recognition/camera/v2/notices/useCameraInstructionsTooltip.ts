@@ -12,7 +12,10 @@ const MAX_SHOWINGS = 4;
 const setVisible = (isVisible: boolean): void =>
   useCameraStore.getState().setInstructionsTooltipVisible(isVisible);
 
-/** Shows the protocol's instructions on the first visits of the camera, until they are tapped. */
+/**
+ * Shows the protocol's instructions on the first visits to the camera, until the promoter taps
+ * them.
+ */
 export function useCameraInstructionsTooltip() {
   const { protocol } = useCameraProtocol();
   const { orientation } = useDeviceOrientation();
@@ -27,7 +30,7 @@ export function useCameraInstructionsTooltip() {
 
   useEffect(() => {
     const counterKey = getInstructions(protocol)?.counterKey;
-    // Until the phone is turned, another notice asks for that.
+    // Until the phone is turned to landscape, another notice asks for that.
     const waitsForTurn =
       protocol === PhotoMode.INSUFFICIENT && !isLandscapeOrientation(orientation);
     if (!counterKey || waitsForTurn) {

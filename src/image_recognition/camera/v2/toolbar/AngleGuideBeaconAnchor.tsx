@@ -15,7 +15,7 @@ export function AngleGuideBeaconAnchor({ onPress, ...props }: ActionButtonProps)
     isInPlace,
   );
 
-  // A bubble that came while the toolbar slides open would point past the button.
+  // While the toolbar is still opening, a tooltip would point past the button.
   useEffect(() => {
     const timer = setTimeout(() => setIsInPlace(true), 2 * TOOLBAR_OPEN_ANIMATION_DURATION);
     return () => clearTimeout(timer);

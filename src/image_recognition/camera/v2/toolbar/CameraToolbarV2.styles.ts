@@ -21,7 +21,7 @@ export const styles = StyleSheet.create({
   },
   base: { alignItems: 'center' },
   pill: { ...END, overflow: 'hidden', zIndex: 3 },
-  // The trigger lies over the right end.
+  // The trigger covers the right end of this row.
   actions: { flex: 1, paddingLeft: Spacing.LARGE, paddingRight: Spacing.ULTRA },
   trigger: { ...END, width: TRIGGER_SIZE, zIndex: 4 },
   triggerIcon: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },

@@ -13,12 +13,12 @@ import { Color } from '@/ui/theme/Color';
 
 interface CameraToolbarV2Props {
   zoomSelector: ReactNode;
-  /** Built each time that the toolbar opens. */
+  /** Called only while the toolbar is open. */
   renderCameraSettings: () => ReactNode;
   onOpenChange?: (isOpen: boolean) => void;
 }
 
-/** The zoom selector, and beside it the button that slides the settings over it. */
+/** The zoom selector, and a button that slides the camera's settings over it. */
 export function CameraToolbarV2({
   zoomSelector,
   renderCameraSettings,

@@ -58,7 +58,7 @@ export function useCameraSettingsMenu({
   const toggleAction = (key: keyof CameraSettings): void => {
     const action = actions.find((one) => one.key === key);
     if (!action || action.disabled) return;
-    // The flash stays as it is when the camera closes; the settings don't.
+    // The flash keeps its state when the camera closes, unlike the other settings.
     if (key === 'flash') useCameraStore.getState().toggleFlash();
     else saveCameraSetting(key, action.status === 'ON' ? 'OFF' : 'ON');
   };

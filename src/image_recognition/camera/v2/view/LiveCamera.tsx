@@ -26,14 +26,14 @@ interface LiveCameraProps {
   photoSize: Size;
 }
 
-/** The camera's picture, with everything that lies over it. */
+/** The camera's picture, with everything that is shown over it. */
 export function LiveCamera({ cameraRef, device, photoSize }: LiveCameraProps) {
   const { protocol } = useCameraProtocol();
   const isActive = useCameraIsActive();
   const camera = useCameraV2(cameraRef, device);
   const [width, setWidth] = useState<number>();
 
-  /** On a short phone the whole picture is narrower than the screen. */
+  /** On a short phone the picture is narrower than the screen, so that all of it fits. */
   const fitPicture = ({ nativeEvent }: LayoutChangeEvent) => {
     const { layout } = nativeEvent;
     setWidth(Math.min(layout.width, layout.height / cameraAspectRatio));
@@ -61,7 +61,7 @@ export function LiveCamera({ cameraRef, device, photoSize }: LiveCameraProps) {
           </View>
         </View>
       </GestureDetector>
-      {/* Beside the touched view: whoever closes a notice doesn't want to focus below it. */}
+      {/* Outside of the view with the gestures: closing a notice must not focus the camera. */}
       <CameraInstructionsTooltip />
       <CameraBlockOrientation />
       <CameraModalTakeThirdPhoto />
@@ -74,7 +74,7 @@ export function LiveCamera({ cameraRef, device, photoSize }: LiveCameraProps) {
   );
 }
 
-/** Runs the sensor for as long as a chest freezer is photographed. */
+/** Runs the gravity sensor only while chest freezers are photographed. */
 function FreezerSensor() {
   useFreezerGravitySensor();
   return null;

@@ -1,6 +1,6 @@
 import { PhotoQualityBalance } from '@/image_recognition/state/enums/camera';
 
-/** Otherwise the camera keeps to its own balance of speed and quality. */
+/** Undefined lets the camera choose its own balance of speed and quality. */
 export const resolvePhotoQualityBalance = (
   isHighResolution: boolean,
   balance: PhotoQualityBalance,

@@ -11,11 +11,11 @@ import { useSignal } from '@/services/useSignal';
 
 interface CameraGestureOptions {
   device: CameraDevice | undefined;
-  /** At a point of the camera area. */
+  /** Called with the tapped point of the camera area. */
   onFocusTap: (x: number, y: number) => void;
 }
 
-/** A pinch zooms, a tap focuses. */
+/** The second-generation camera's gestures: a pinch zooms, a tap focuses. */
 export function useCameraGestureV2({ device, onFocusTap }: CameraGestureOptions) {
   const { zoomFactor } = useSignal(currentZoomMode);
   const zoom = useLensZoom(device, zoomFactor);
@@ -28,7 +28,7 @@ export function useCameraGestureV2({ device, onFocusTap }: CameraGestureOptions)
       .onEnd(({ x, y }) => {
         if (isFirstTap(lastTap)) scheduleOnRN(onFocusTap, x, y);
       });
-    // A tap that waited for the pinch to fail would never come in a browser.
+    // In a browser, a tap that must wait for the pinch to fail would never arrive.
     return Gesture.Race(pinch, tap);
   }, [pinch, onFocusTap, lastTap]);
 

@@ -28,7 +28,7 @@ const log = auditLog(LoggerModules.IR_CAMERA);
 
 const isOn = ({ available, status }: CameraSetting): boolean => available && status === 'ON';
 
-/** What the live camera is told, and how its picture answers touches. */
+/** The live camera's settings, and how its picture reacts to touches. */
 export function useCameraV2(cameraRef: CameraRef, device: CameraDevice) {
   const settings = useCameraStore.use.cameraSettings();
   const { photoQualityBalance } = useCaptureSettingsStore.use.captureSettings();

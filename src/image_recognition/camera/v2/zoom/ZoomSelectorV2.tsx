@@ -6,7 +6,7 @@ import {
 } from '@/image_recognition/camera/v2/zoom/useZoomSelectorV2';
 import { CameraScreenV2TestIds } from '@/image_recognition/components/testIds';
 
-/** Changes the lens, where the protocol and the user's rights allow it. */
+/** Lets the promoter choose the lens, if the protocol and the promoter's rights allow it. */
 export function ZoomSelectorV2(options: ZoomSelectorV2Options) {
   const { animatedStyle, isVisible, pointerEvents, zoomSelectorProps } = useZoomSelectorV2(options);
   if (!isVisible) return null;

@@ -8,7 +8,7 @@ import { PhotoMode } from '@/image_recognition/state/enums/modules';
 import { canUseUltraWideCamera } from '@/image_recognition/state/rules/cameraRules';
 
 const ZOOM_SELECTOR_V2_FADE_DURATION = 280;
-/** Photos that are stitched have to show the shelf at one size. */
+/** Stitched photos must show the shelf at the same size, so their lens can't be chosen. */
 const ZOOM_SELECTOR_V2_PROTOCOLS = new Set<PhotoMode>([PhotoMode.SUFFICIENT, PhotoMode.HORIZONTAL]);
 
 const selectActiveCameraDeviceByZoomFactor = (zoomFactor: ZoomFactor): void =>
@@ -16,7 +16,7 @@ const selectActiveCameraDeviceByZoomFactor = (zoomFactor: ZoomFactor): void =>
 
 export interface ZoomSelectorV2Options {
   disabled?: boolean;
-  /** The toolbar's settings lie over the selector. */
+  /** Whether the toolbar's settings cover the selector. */
   isAuxiliaryMenuOpen?: boolean;
 }
 
