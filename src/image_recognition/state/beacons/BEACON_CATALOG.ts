@@ -12,7 +12,7 @@ export interface BeaconCatalogEntry {
 }
 
 /** The tooltips that explain a control of the camera until the promoter has closed them. */
-export const BEACON_CATALOG: BeaconCatalogEntry[] = [
+export const BEACON_CATALOG = [
   {
     id: 'camera.tools-menu.discovery',
     priority: 30,
@@ -40,4 +40,6 @@ export const BEACON_CATALOG: BeaconCatalogEntry[] = [
       descriptionKey: Resources.BEACONS_CAMERA_NAVBAR_FAQ_DESCRIPTION,
     },
   },
-];
+] as const satisfies BeaconCatalogEntry[];
+
+export type BeaconId = (typeof BEACON_CATALOG)[number]['id'];
