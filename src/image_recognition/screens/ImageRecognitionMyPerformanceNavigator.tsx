@@ -16,7 +16,7 @@ declare module '@/services/navigation/RouteParams' {
   }
 }
 
-/** On Android too: the way to the help is in it. */
+/** Shown on Android, too, because the button for the help is in the header. */
 const withHeader = (backgroundColor: string): NativeStackNavigationOptions => ({
   headerShown: true,
   headerShadowVisible: false,

@@ -32,7 +32,7 @@ import type { Opening } from '@/services/navigation/Opening';
 import { FeatureStack, type FeatureScreen } from '@/ui/navigation/FeatureStack';
 import type { Theme } from '@/ui/theme/Theme';
 
-/** What the host passed; absent when its configuration can't be read. */
+/** The host's parameters; undefined if its configuration can't be read. */
 type LaunchParams = Partial<IRParams> | undefined;
 
 declare module '@/services/navigation/RouteParams' {
@@ -47,13 +47,13 @@ declare module '@/services/navigation/RouteParams' {
     [NavigationRoutes.IMAGE_RECOGNITION_CAMERA_PREVIEW]: {
       mode: PhotoMode;
       landscape?: Landscape;
-      /** One address. */
+      /** A list with a single address. */
       photoPath: string[];
     };
     [NavigationRoutes.IMAGE_RECOGNITION_PHOTO_VALIDATION]: { photoPath?: string } | undefined;
     [NavigationRoutes.IMAGE_RECOGNITION_PHOTO_VALIDATION_ERROR]: {
       errorType: FinishSurveyErrors;
-      /** Absent when nothing could be stored. */
+      /** Absent if nothing could be stored. */
       survey?: SurveyRecord;
     };
     [NavigationRoutes.IMAGE_RECOGNITION_PHOTO_PREVIEW]: { imagesUri: string[] };
@@ -73,7 +73,9 @@ declare module '@/services/navigation/RouteParams' {
 
 const hidden: NativeStackNavigationOptions = { headerShown: false, orientation: 'portrait' };
 
-/** A swipe from the edge would throw away what the promoter has just photographed or corrected. */
+/**
+ * Without the swipe back, which would discard what the promoter has just photographed or corrected.
+ */
 const locked: NativeStackNavigationOptions = { ...hidden, gestureEnabled: false };
 
 const withHeader = (colors: Theme['colors']): NativeStackNavigationOptions => ({
@@ -102,7 +104,7 @@ const screens: FeatureScreen[] = [
   {
     route: NavigationRoutes.IMAGE_RECOGNITION_CAMERA,
     getComponent: () => CameraScreen,
-    // Frozen, it would miss that the photo on the screen above was confirmed.
+    // A frozen screen would miss that the photo was confirmed on the screen above it.
     options: { ...locked, freezeOnBlur: false },
   },
   {

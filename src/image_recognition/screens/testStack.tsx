@@ -11,7 +11,7 @@ import { ThemeProvider } from '@/ui/theme/ThemeProvider';
 const Stack = createNativeStackNavigator();
 const Nothing = () => null;
 
-/** For tests: opens the first of these screens; the routes without a screen here show nothing. */
+/** For tests: opens the first of these screens. Routes that aren't among them show nothing. */
 export const openTestStack = (
   screens: Partial<Record<string, ComponentType>>,
   initialParams?: object,
@@ -35,6 +35,6 @@ export const openTestStack = (
     </ThemeProvider>,
   );
 
-/** The names of the open routes, the lowest first. */
+/** The names of the open routes, from the lowest to the topmost. */
 export const getTestStack = (): string[] | undefined =>
   navigationRef.getRootState()?.routes.map(({ name }) => name);

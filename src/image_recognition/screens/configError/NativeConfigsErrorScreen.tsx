@@ -16,7 +16,7 @@ import { BodyInvertText, BodyText } from '@/ui/typography/TypographyIndex';
 
 const ICON_SIZE = 48;
 
-/** Image recognition can't start. This screen works without anything that a session needs. */
+/** Says that image recognition can't start. Works without a session, which may be what failed. */
 export function NativeConfigsErrorScreen() {
   const { t } = useTranslation();
   const { theme } = useTheme();

@@ -16,7 +16,7 @@ import { useTheme } from '@/ui/theme/useTheme';
 
 const questions = Array.from({ length: 13 }, (_, position) => String(position + 1));
 
-/** What promoters ask about image recognition. */
+/** Frequent questions about image recognition. */
 export function FaqScreen() {
   const { t } = useTranslation();
   const { theme } = useTheme();

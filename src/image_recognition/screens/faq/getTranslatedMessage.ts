@@ -1,7 +1,7 @@
 import { i18n } from '@/i18n/i18n';
 import { Resources } from '@/i18n/Resources';
 
-/** The translation key that a constant of `Resources` names, if there is one. */
+/** The translation key that `Resources` holds under this name, if there is one. */
 export const getResourceKey = (name: string): string | undefined =>
   (Resources as Record<string, string>)[name];
 

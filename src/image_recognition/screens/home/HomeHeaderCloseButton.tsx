@@ -5,7 +5,7 @@ import { Touchable } from '@/ui/components/Touchable';
 import { Close } from '@/ui/icons/IconsIndex';
 import { useTheme } from '@/ui/theme/useTheme';
 
-/** Gives the promoter back to the host. */
+/** Leads back to the host app. */
 export function HomeHeaderCloseButton() {
   const { t } = useTranslation();
   const { theme } = useTheme();

@@ -19,7 +19,7 @@ interface PhotoModeCardProps {
   title: string;
   photoMode: PhotoMode;
   onPress: () => void;
-  /** Title and picture side by side. */
+  /** Puts the title beside the picture, not above it. */
   isHorizontal?: boolean;
   testID: string;
 }

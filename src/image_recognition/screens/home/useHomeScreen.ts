@@ -20,7 +20,7 @@ export function useHomeScreen() {
 
   const openCamera = useCallback(
     async (mode: PhotoMode): Promise<void> => {
-      // What was photographed and not confirmed belongs to no module of the new mode.
+      // An unconfirmed photo doesn't belong to the module that is started now.
       useCameraPreviewStore.getState().setCameraPreview(null);
       setSignalAsync(currentModule, null);
       await onNextTick(() => currentPhotoMode.set(mode));

@@ -6,7 +6,7 @@ import { useModuleSheetToggle } from '@/image_recognition/screens/moduleView/use
 import { ModuleImageViewer } from '@/image_recognition/screens/moduleView/viewer/ModuleImageViewer';
 import { Color } from '@/ui/theme/Color';
 
-/** One photographed module after the other, with what is known of it. */
+/** Shows one photographed module at a time, with its validation status. */
 export function ModuleViewScreen() {
   const { progress, sheetHeight, toggleSheet, showSheet } = useModuleSheetToggle();
   return (

@@ -2,7 +2,7 @@ import { ModuleValidationStatusType } from '@/image_recognition/screens/moduleVi
 import { PhotoMode } from '@/image_recognition/state/enums/modules';
 import { runInDevMode } from '@/services/runInDevMode';
 
-/** What the sheet says of every module until it gets the data of a survey. */
+/** What the sheet shows for every module, until it gets the data of a real survey. */
 export const mockData = {
   metadataBar: { type: PhotoMode.SUFFICIENT, moduleIndex: 1, capturedAt: '10:22' },
   status: {

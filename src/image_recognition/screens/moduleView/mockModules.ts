@@ -17,7 +17,7 @@ const createModule = (number: number, protocol: PhotoMode, photos: number): Samp
   })),
 });
 
-/** What the screen shows until it gets the modules of a survey. */
+/** The modules that the screen shows until it gets those of a real survey. */
 export const mockModules = [
   createModule(1, PhotoMode.SUFFICIENT, 1),
   createModule(2, PhotoMode.INSUFFICIENT, 3),

@@ -27,7 +27,7 @@ function getImageHeight(): number {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  // Native code, which tests don't have.
+  // Needs native code, which tests don't have.
   jest.spyOn(Image, 'getSize').mockImplementation();
 });
 afterEach(() => jest.useRealTimers());

@@ -5,7 +5,7 @@ const SPRING = { damping: 15, stiffness: 120, mass: 1 };
 
 export function useModuleSheetToggle() {
   const [isSheetVisible, setIsSheetVisible] = useState(true);
-  /** 1: shown, 0: hidden. */
+  /** How much of the sheet is shown, from 0 to 1. */
   const progress = useSharedValue(1);
   const sheetHeight = useSharedValue(0);
 

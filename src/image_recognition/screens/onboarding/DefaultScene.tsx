@@ -6,7 +6,7 @@ import { Color } from '@/ui/theme/Color';
 import { Spacing } from '@/ui/theme/Spacing';
 import { ThemeFonts } from '@/ui/theme/ThemeFonts';
 
-/** One way of photographing a module. */
+/** A page that explains one way of photographing a module. */
 export function DefaultScene({ title = '', description = '', photoMode }: OnboardingEntry) {
   const { t } = useTranslation();
   return (

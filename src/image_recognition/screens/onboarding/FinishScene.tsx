@@ -18,7 +18,7 @@ const REMINDERS = [
   Resources.FINISH_ONBOARDING_NO_BLOCKING_OPTION,
 ];
 
-/** What to remember, the training document and the way into image recognition. */
+/** The last page: a summary, the training document, and the button to start. */
 export function FinishScene({ onFinish }: { onFinish: () => void }) {
   const { t } = useTranslation();
 

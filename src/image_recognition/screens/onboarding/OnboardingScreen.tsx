@@ -21,7 +21,7 @@ import { useStyles } from '@/ui/theme/useStyles';
 import { useTheme } from '@/ui/theme/useTheme';
 import { SubtitleSmallText } from '@/ui/typography/TypographyIndex';
 
-/** Explains, until the promoter has once gone forward through it, how to photograph shelves. */
+/** Explains how to photograph shelves. Opens until the promoter has finished or skipped it once. */
 export function OnboardingScreen() {
   const { t } = useTranslation();
   const { theme } = useTheme();

@@ -2,7 +2,7 @@ import { Resources } from '@/i18n/Resources';
 import { PhotoMode } from '@/image_recognition/state/enums/modules';
 
 export interface OnboardingEntry {
-  /** Translation keys, and the protocol whose movement is shown; the last page has its own. */
+  /** The title and description are translation keys; the last page has its own texts. */
   title?: string;
   description?: string;
   photoMode?: PhotoMode;

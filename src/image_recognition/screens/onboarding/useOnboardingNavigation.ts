@@ -17,7 +17,7 @@ import { useBackToNativeBackHandler } from '@/ui/hooks/useBackToNativeBackHandle
 
 const SLIDER_SHARE = 0.85;
 
-/** The ways through the onboarding and out of it. */
+/** Moves between the onboarding's pages and leaves it. */
 export function useOnboardingNavigation() {
   const params = useRouteParams<typeof NavigationRoutes.IMAGE_RECOGNITION_ONBOARDING>();
   const navigation = useNavigation();
@@ -29,7 +29,7 @@ export function useOnboardingNavigation() {
 
   const navigateToHome = useCallback(
     (isSkipping = false): void => {
-      // A second press, while the next screen slides in.
+      // Ignores a second press while the next screen slides in.
       if (!navigation.isFocused()) return;
       if (isSkipping) trackIREvent({ eventName: MixPanelEvents.ONBOARDING_SKIP });
       keyValueStorage.set(MMKVKeys.ONBOARDING_SEEN_KEY, true);

@@ -21,7 +21,7 @@ interface Day {
 
 const write = ({ day, month }: Day) => `${day}/${month}`;
 
-/** How the promoter's photos of last week fared. */
+/** Shows how many of the promoter's photos were valid last week, and why others weren't. */
 export function MyPerformanceScreen() {
   const { theme } = useTheme();
   const { isLoading, hasFailed, isEmpty, dashData, historyData, startOfWeek, endOfWeek } =

@@ -69,7 +69,7 @@ describe('the dashboard', () => {
   beforeEach(() => {
     jest.useFakeTimers({ now: new Date(2024, 6, 10, 12) });
     irBackgroundTraceId.set('t');
-    // The copy that the phone keeps for when the cloud has none.
+    // The phone keeps a copy of the figures for the case that the cloud has none.
     keyValueStorage.remove(MMKVKeys.DASH_DATA_USER);
   });
   afterEach(() => jest.useRealTimers());
@@ -93,7 +93,7 @@ describe('the dashboard', () => {
     for (const text of ['PERIOD FROM 30/06 TO 06/07', '20', '29%', '80%', '75%', '25%', '0%']) {
       expect(screen.getByText(text)).toBeTruthy();
     }
-    // The week in the ring and in the last of the bars.
+    // The reported week's share stands in the ring and above the last bar.
     expect(screen.getAllByText('85%')).toHaveLength(2);
     expect(screen.getByText('94%')).toBeTruthy();
     expect(screen.UNSAFE_getByType(ArrowDropUpIcon).props.color).toBe(GREEN_700);

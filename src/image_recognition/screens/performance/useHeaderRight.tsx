@@ -8,7 +8,7 @@ import { Touchable } from '@/ui/components/Touchable';
 import { QuestionCircleIcon } from '@/ui/icons/IconsIndex';
 import { Color } from '@/ui/theme/Color';
 
-/** Puts the way to the help into the header. */
+/** Adds a button to the header that opens the help. */
 export function useHeaderRight(): void {
   const { t } = useTranslation();
   const navigation = useNavigation();

@@ -8,12 +8,12 @@ import { useFirebase } from '@/image_recognition/survey/cloud/useFirebase';
 import { getPreviousWeekStartAndEnd } from '@/services/dates/weeks';
 import { useAccessInfo } from '@/services/useAccessInfo';
 
-/** The promoter's figures, read once for each opening: the cloud changes them weekly. */
+/** The promoter's figures. Read only once per opening, because they change weekly. */
 export function useMyPerformanceScreen() {
   const { accessInfo } = useAccessInfo();
   const { getDashData } = useFirebase();
   const { trackEvent } = useIRAnalytics();
-  /** Absent until the cloud has answered. */
+  /** Undefined until the cloud has answered, null if that failed. */
   const [dashboard, setDashboard] = useState<Dashboard | null>();
 
   useEffect(() => trackEvent(MixPanelEvents.PERFORMANCE_OPEN, {}), [trackEvent]);

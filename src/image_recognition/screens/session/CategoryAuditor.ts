@@ -1,7 +1,7 @@
 import { Logger } from '@/services/host/hostModules';
 import { runInDevMode } from '@/services/runInDevMode';
 
-/** Writes audit lines of one category, each behind a key by which they are found again. */
+/** Writes audit lines of one category, each with a key by which a session's lines are found. */
 export class CategoryAuditor {
   private auditKey = '';
 
@@ -21,7 +21,7 @@ export class CategoryAuditor {
     try {
       Logger.audit(`${prefix}${message}`, this.categoryKey);
     } catch {
-      // A host without its log must not stop a survey, and there is no other place to tell.
+      // A failing log must not stop a survey, and there is no other place to report the failure.
     }
   }
 }

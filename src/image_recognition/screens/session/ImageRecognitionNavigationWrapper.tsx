@@ -5,9 +5,10 @@ import { useCloseRI } from '@/image_recognition/hooks/useCloseRI';
 import { useNetworkManager } from '@/image_recognition/screens/session/useNetworkManager';
 import { createIRTraceID } from '@/image_recognition/state/audit/createIRTraceID';
 
-/** What lasts as long as the image-recognition screens are open, whichever of them shows. */
+/** Does what must go on as long as any image-recognition screen is open. */
 export function ImageRecognitionNavigationWrapper({ children }: { children: ReactNode }) {
-  // They clean up in this order: the last one takes the trace id away, which the others write.
+  // These hooks clean up in the order of their calls. `useCloseRI` is last, because it removes the
+  // trace id that the others still write.
   useAppState();
   const { startListener } = useNetworkManager();
   useCloseRI();

@@ -9,10 +9,7 @@ import { NETWORK_MANAGER_ENABLED } from '@/services/flags/flags';
 
 const GATHERING_MS = 500;
 
-/**
- * Writes how the phone's connection changes into the audit log, so that a failed upload can later be
- * read against it.
- */
+/** Writes changes of the phone's connection into the audit log, to explain failed uploads. */
 export class NetworkManager {
   private static instance?: NetworkManager;
 
@@ -22,11 +19,11 @@ export class NetworkManager {
 
   private readonly auditor = new CategoryAuditor('NETWORK_MANAGER');
   private networkListenerUnsubscribe?: () => void;
-  /** As it was written last, not as the phone told it last. */
+  /** The state that was written last; the phone may have reported newer ones since. */
   private lastNetworkChangeState?: NetworkState;
   /** When the reachability of the internet last changed. */
   private lastNetworkChangeTimestamp?: number;
-  /** What waits to be written as one line. */
+  /** Changes that will be written together as one line. */
   private changeMessageGroup: string[] = [];
   private lastInfoState?: NetworkState;
   private throttleAudit?: ReturnType<typeof setTimeout>;
@@ -35,7 +32,7 @@ export class NetworkManager {
   async start(traceId: string): Promise<void> {
     const stopsBefore = this.stops;
     const isEnabled = await NETWORK_MANAGER_ENABLED.parse();
-    // The promoter has left while the host was asked: nobody would stop it any more.
+    // If the promoter has left in the meantime, a listener started now would never be stopped.
     if (this.stops !== stopsBefore) return;
 
     if (!isEnabled) {

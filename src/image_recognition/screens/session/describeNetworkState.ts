@@ -1,6 +1,6 @@
 import type { NetworkState } from '@/platform/network/NetworkSource';
 
-/** A network state as the audit log has it. */
+/** A network state in the form that the audit log uses. */
 export const describeNetworkState = ({
   type,
   connected,
@@ -25,7 +25,7 @@ export const describeNetworkState = ({
 
 const formatSpeed = (speed: number | undefined) => (speed ? `${speed} Mbps` : 'n/a');
 
-/** What differs between two states, in words; empty when nothing does. */
+/** Says in words what differs between two states; empty if nothing does. */
 export const describeNetworkChange = (before: NetworkState, now: NetworkState): string =>
   [
     now.type !== before.type && `Type: ${now.type}`,

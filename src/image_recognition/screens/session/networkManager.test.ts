@@ -42,7 +42,7 @@ test('writes the first state, then gathers what changes within half a second', a
     '[T] Network state: Connection: false | Connection: false; InternetReachable: false - {"type":"wifi","isConnected":false,"isInternetReachable":false,"timeSinceLastChangeMs":90500}',
   ]);
 
-  // The same as written: nothing to tell.
+  // Nothing has changed since the last line.
   turn({ connected: false, internetReachable: false });
   jest.advanceTimersByTime(1000);
   expect(getLines()).toHaveLength(2);

@@ -5,7 +5,7 @@ const operations = {
   startListener: (traceId: string) => NetworkManager.listener.start(traceId),
 };
 
-/** Audits the network from `startListener` on, for as long as the component lives. */
+/** Logs network changes from the call of `startListener` until the component is removed. */
 export function useNetworkManager() {
   useEffect(() => () => NetworkManager.listener.stop(), []);
   return operations;

@@ -1,13 +1,13 @@
 import type { SurveyRecord } from '@/database/schemas/imageRecognition';
 import type { mockSurvey } from '@/image_recognition/screens/splash/development/mockSurvey';
 
-/** Where a session begins. */
+/** The screen on which a session begins. */
 export type FirstScreen =
-  /** A developer's: the result of a survey that was never photographed here. */
+  /** For developers: the result of a survey that wasn't photographed on this phone. */
   | { name: 'result'; survey: NonNullable<Awaited<ReturnType<typeof mockSurvey>>> }
-  /** The item is answered already. */
+  /** The survey item has already been answered. */
   | { name: 'warning'; survey: SurveyRecord }
   | { name: 'onboarding' }
-  /** There are photos from before. */
+  /** The phone still holds photos of this item. */
   | { name: 'validation' }
   | { name: 'homeOrCamera' };

@@ -2,12 +2,12 @@ import { limitTime } from '@/image_recognition/screens/splash/limitTime';
 
 const TIME_LIMIT_MS = 30_000;
 
-/** Runs one piece of the start-up; fails when it takes too long or the promoter has left. */
+/** Runs one step of the start-up; fails if the step takes too long or the promoter has left. */
 export type StartUpStep = <Result>(work: () => Result | Promise<Result>) => Promise<Result>;
 
 /**
- * Nothing of a session may be set after it has been closed: an item that is marked as open would
- * keep its stored survey from being sent.
+ * No step may run after the promoter has left: it could mark the item as open again, and the survey
+ * of an open item isn't sent.
  */
 export const createStartUpStep =
   (hasLeft: () => boolean): StartUpStep =>

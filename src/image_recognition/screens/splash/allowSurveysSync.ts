@@ -4,7 +4,7 @@ import { keyValueStorage } from '@/image_recognition/state/storage/keyValueStora
 import { MMKVKeys } from '@/image_recognition/state/storage/MMKVKeys';
 import { initSurveysSync } from '@/image_recognition/survey/sync/initSurveysSync';
 
-/** The first session on a phone is what its syncs wait for. */
+/** Surveys are synced only on phones where image recognition has been opened once. */
 export async function allowSurveysSync(): Promise<void> {
   const log = auditLog(LoggerModules.IR_SPLASH_SCREEN);
   if (keyValueStorage.getBoolean(MMKVKeys.HAS_IR_ACCESS)) return;

@@ -11,7 +11,7 @@ import { configureSurveyPkAndModuleAlert } from '@/image_recognition/survey/setu
 const auditModule = LoggerModules.IR_SPLASH_SCREEN;
 const step = createStartUpStep(() => false);
 
-/** What the promoter needn't wait for. Nothing here fails: the first screen is open. */
+/** The work that may follow once the first screen is open. Failures are only logged. */
 export async function completeStartUp(params: IRParams): Promise<void> {
   const { tenant, userName, nomeColaborador: employeeName = '' } = params;
   await attempt(() => configureSurveyPkAndModuleAlert({ params, auditModule }));

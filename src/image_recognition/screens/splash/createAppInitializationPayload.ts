@@ -19,7 +19,7 @@ interface NormalizedParams {
   configsParsed?: IRConfigs;
 }
 
-/** The launch in one record, for the audit log. */
+/** One record for the audit log that describes how image recognition was opened. */
 export const createAppInitializationPayload = (
   {
     tenant,
@@ -56,7 +56,9 @@ export const createAppInitializationPayload = (
   featureToggles,
 });
 
-/** The same from what the host passed: its versions differ in names and send numbers as texts. */
+/**
+ * Reads the host's own parameters: their names differ between versions, and numbers may be texts.
+ */
 export const createAppInitializationPayloadFromRaw = (raw: Values, featureToggles: Values) =>
   createAppInitializationPayload(
     {

@@ -12,7 +12,7 @@ import { checkModulesInFolder } from '@/image_recognition/survey/photos/checkMod
 import { mountApplicationId } from '@/image_recognition/survey/repository/surveyIds';
 import { getSurveyByApplicationId } from '@/image_recognition/survey/repository/surveyQueries';
 
-/** Opens the survey item and decides, by what the phone holds of it, where the promoter begins. */
+/** Opens the survey item and chooses the first screen by what the phone has stored of the item. */
 export async function findFirstScreen(
   params: IRParams,
   isOnboardingSeen: boolean,

@@ -1,4 +1,4 @@
-/** Fails when the work has no answer in time; the work itself goes on. */
+/** Fails if the work takes longer; the work itself isn't stopped. */
 export async function limitTime<Result>(
   milliseconds: number,
   work: () => Result | Promise<Result>,

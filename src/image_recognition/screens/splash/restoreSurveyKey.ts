@@ -5,7 +5,7 @@ import type { IRParams } from '@/image_recognition/state/records/IRParams';
 import { useSurveyStore } from '@/image_recognition/state/stores/useSurveyStore';
 import { getSurveyByApplicationIdStartingWith } from '@/image_recognition/survey/repository/surveyQueries';
 
-/** The items of one survey of the host share the key that the first of them has got. */
+/** All items of one survey share a key: a further item takes over that of the first. */
 export async function restoreSurveyKey({ surveyId }: IRParams): Promise<void> {
   const log = auditLog(LoggerModules.IR_SPLASH_SCREEN);
   const hostSurveyId = String(surveyId);

@@ -58,7 +58,7 @@ beforeEach(() => {
   keyValueStorage.remove(MMKVKeys.HAS_IR_ACCESS);
   keyValueStorage.set(MMKVKeys.IR_DEVICE_EVALUATION, true);
   useSurveyStore.getState().reset();
-  // They have tests of their own, and go on when a test has ended.
+  // These have tests of their own, and would still run when a test here has ended.
   jest.spyOn(setup, 'configureSurveyPkAndModuleAlert').mockResolvedValue();
   jest.spyOn(cloudParams, 'getUserParams').mockResolvedValue(null);
   jest.spyOn(access, 'setFirebaseUserAccess').mockResolvedValue();
@@ -76,7 +76,7 @@ describe('the promoter always reaches a screen with a way on or out', () => {
   };
   type Spy = { mockImplementation(work: () => never | Promise<never>): unknown };
 
-  /** Each piece of the start-up in its order, and where the promoter gets without it. */
+  /** Each step of the start-up, and the screen that the promoter reaches if the step fails. */
   const steps: [string, () => Spy, string][] = [
     ['user parameters', () => jest.spyOn(userParamsHook, 'resolveUserParams'), ERROR],
     ['stores', () => jest.spyOn(stores, 'initializeFeatureStores') as Spy, ERROR],
@@ -131,7 +131,7 @@ describe('the promoter always reaches a screen with a way on or out', () => {
     expect(getTestStack()).toEqual([route]);
     expect(getLines().filter((line) => line.includes('[ERROR]'))).toHaveLength(1);
     if (route === HOME) {
-      // What comes after the missing piece still runs.
+      // The steps after the failed one still run.
       expect(keyValueStorage.getBoolean(MMKVKeys.HAS_IR_ACCESS)).toBe(true);
       return;
     }

@@ -5,7 +5,7 @@ import type { IRParams } from '@/image_recognition/state/records/IRParams';
 import { getUserParams } from '@/image_recognition/survey/cloud/getUserParams';
 import { deleteAndCreateUserParams } from '@/image_recognition/survey/repository/userParamsRepository';
 
-/** Keeps the promoter's parameters of the cloud on the phone, for the next session. */
+/** Copies the promoter's parameters from the cloud to the phone, for the next session. */
 export async function storeCloudUserParams({ tenant, userName }: IRParams): Promise<void> {
   const params = await getUserParams(tenant, userName);
   auditLog(LoggerModules.IR_SPLASH_SCREEN)(`UserParams: ${stringifyForLog(params)}`);

@@ -11,8 +11,8 @@ import type { IRParams } from '@/image_recognition/state/records/IRParams';
 import { removeUnconfirmedPhotos } from '@/image_recognition/survey/photos/removeUnconfirmedPhotos';
 
 /**
- * Ends what is left of an earlier session, puts the host's parameters in force and answers them:
- * from here on there are some.
+ * Clears what an earlier session left, then stores and answers the host's parameters. Fails if
+ * there are none.
  */
 async function initializeSignals(params: IRParams | undefined): Promise<IRParams> {
   await executeWorkForegroundAbortController();

@@ -17,7 +17,7 @@ import { ImageRecognitionModule } from '@/services/host/ImageRecognitionModule';
 
 const log = auditLog(LoggerModules.IR_SPLASH_SCREEN);
 
-/** Puts the host's parameters and the remote flags in force. */
+/** Applies the host's parameters and the remote flags. */
 export function usePrepareSession() {
   const { initializeSignals } = useInitializeSignals();
   const { fetchFeatureToggles } = useIRFeatureToggles();

@@ -72,7 +72,7 @@ export function useSplashScreen() {
       const session = await prepareSession(params, step);
       const firstScreen = await findFirstScreen(session, isOnboardingSeen, step);
       await step(() => open(firstScreen));
-      // The item isn't open for photos: nothing more to prepare.
+      // These two screens take no photos, so there is nothing more to prepare.
       if (firstScreen.name === 'result' || firstScreen.name === 'warning') return;
       await completeStartUp(session);
     } catch (error) {

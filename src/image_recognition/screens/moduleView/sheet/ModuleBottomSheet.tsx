@@ -1,15 +1,16 @@
+import { useCallback, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import Animated, { type SharedValue } from 'react-native-reanimated';
 import { Resources } from '@/i18n/Resources';
 import { DeletionConfirmationBottomSheet } from '@/image_recognition/components/dialogs/DeletionConfirmationBottomSheet';
+import type { SheetControl } from '@/image_recognition/components/dialogs/useSheetControl';
 import { ModuleViewScreenTestIds } from '@/image_recognition/components/testIds';
 import { mockData } from '@/image_recognition/screens/moduleView/mockData';
 import { Footer } from '@/image_recognition/screens/moduleView/sheet/Footer';
 import { ModuleMetadataBar } from '@/image_recognition/screens/moduleView/sheet/ModuleMetadataBar';
 import { ModuleValidationStatus } from '@/image_recognition/screens/moduleView/sheet/ModuleValidationStatus';
 import { useModuleBottomSheet } from '@/image_recognition/screens/moduleView/sheet/useModuleBottomSheet';
-import { useModuleDeleteBottomSheet } from '@/image_recognition/screens/moduleView/sheet/useModuleDeleteBottomSheet';
 import { Color } from '@/ui/theme/Color';
 
 interface ModuleBottomSheetProps {
@@ -44,6 +45,15 @@ export function ModuleBottomSheet({ progress, sheetHeight }: ModuleBottomSheetPr
     </Animated.View>
   );
 }
+
+/** Asks before deleting a module. Both answers only close the question: sample modules stay. */
+function useModuleDeleteBottomSheet() {
+  const ref = useRef<SheetControl>(null);
+  const onDelete = useCallback(() => ref.current?.present(), []);
+  return { ref, onDelete, onCancel: keepModule, onConfirm: keepModule };
+}
+
+const keepModule = async (): Promise<void> => {};
 
 const styles = StyleSheet.create({
   sheet: { position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: Color.WHITE },

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { i18n } from '@/i18n/i18n';
 import { Resources } from '@/i18n/Resources';
 import { ModuleMetadataBarTestIds } from '@/image_recognition/components/testIds';
-import { getPhotoModeLabel } from '@/image_recognition/screens/moduleView/sheet/getPhotoModeLabel';
 import type { PhotoMode } from '@/image_recognition/state/enums/modules';
 import { Calendar, CameraButtonOutlineIcon } from '@/ui/icons/IconsIndex';
 import { Color } from '@/ui/theme/Color';
@@ -12,9 +12,17 @@ import { BodySmallInvertText } from '@/ui/typography/TypographyIndex';
 interface ModuleMetadataBarProps {
   type: PhotoMode;
   moduleIndex: number;
-  /** The time of day. */
+  /** The time of day when the module was photographed. */
   capturedAt: string;
 }
+
+const LABELS: Record<PhotoMode, string> = {
+  SUFFICIENT: Resources.RI_CAMERA_PROTOCOL_SINGLE,
+  INSUFFICIENT: Resources.RI_CAMERA_PROTOCOL_STITCH,
+  HORIZONTAL: Resources.RI_CAMERA_MODE_LIST_CHEST_FREEZER,
+};
+
+const getPhotoModeLabel = (mode: PhotoMode): string => i18n.t(LABELS[mode]);
 
 const iconSize = { width: 18, height: 18 };
 

@@ -4,7 +4,7 @@ import { Color } from '@/ui/theme/Color';
 interface StatusStyle {
   backgroundColor: string;
   borderColor: string;
-  /** Of icon and title. */
+  /** The colour of the icon and the title. */
   color: string;
 }
 

@@ -2,12 +2,12 @@ import type { LayoutChangeEvent } from 'react-native';
 import { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
 interface ModuleBottomSheetOptions {
-  /** 1: shown, 0: hidden. */
+  /** How much of the sheet is shown, from 0 to 1. */
   progress: SharedValue<number>;
   sheetHeight: SharedValue<number>;
 }
 
-/** Slides the sheet out below the screen's edge. */
+/** Slides the sheet down until it is below the screen's edge. */
 export const useModuleBottomSheet = ({ progress, sheetHeight }: ModuleBottomSheetOptions) => ({
   animatedStyle: useAnimatedStyle(() => ({
     transform: [{ translateY: sheetHeight.get() * (1 - progress.get()) }],

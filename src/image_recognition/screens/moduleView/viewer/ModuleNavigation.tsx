@@ -20,7 +20,7 @@ interface ModuleNavigationProps {
   chevronsAnimatedStyle: ComponentProps<typeof Animated.View>['style'];
 }
 
-/** Lies over the picture; touches beside its buttons go through. */
+/** Buttons above the picture; touches beside them reach the picture. */
 export function ModuleNavigation({
   hasPrev,
   hasNext,

@@ -7,7 +7,7 @@ export function ModulePreview({ module }: { module: SampleModule }) {
   return (
     <View testID={ModuleViewScreenTestIds.modulePreview} style={styles.box}>
       <PhotoPreviewer
-        // A new module must not be drawn in the measures of the one before it.
+        // A new key keeps the next module from being drawn in the size of the one before.
         key={module.id}
         photos={module.photos.map(({ uri }) => uri)}
         zoomable={false}

@@ -7,7 +7,7 @@ import type { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
 
 interface ModuleImageViewerOptions {
-  /** Runs before another module is shown. */
+  /** Called before another module is shown. */
   onNavigate: () => void;
   progress: SharedValue<number>;
   sheetHeight: SharedValue<number>;

@@ -12,14 +12,14 @@ import { BodySmallInvertText, BodySmallText, Headline6Text } from '@/ui/typograp
 interface CircularProgressChartProps {
   goodImagesCount: number;
   badImagesCount: number;
-  /** Of the week before, from 0 to 1. */
+  /** The score of the week before, from 0 to 1. */
   lastVisitScore: number | undefined;
 }
 
 const HEIGHT = 120;
 const RING = 10;
 
-/** The share of valid photos, and whether it has grown. */
+/** The share of valid photos, and whether it is higher than in the week before. */
 export function CircularProgressChart({
   goodImagesCount,
   badImagesCount,

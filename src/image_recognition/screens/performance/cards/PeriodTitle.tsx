@@ -4,7 +4,7 @@ import { VGap } from '@/ui/components/VGap';
 import { Color } from '@/ui/theme/Color';
 import { OverlineText } from '@/ui/typography/TypographyIndex';
 
-/** Both as "dd/MM". */
+/** Both dates are written as "dd/MM". */
 interface PeriodTitleProps {
   start: string;
   end: string;

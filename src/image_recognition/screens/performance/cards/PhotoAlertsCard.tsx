@@ -11,7 +11,7 @@ import { Color } from '@/ui/theme/Color';
 import { Spacing } from '@/ui/theme/Spacing';
 import { BodySmallText, SubtitleSmallText } from '@/ui/typography/TypographyIndex';
 
-/** Why photos were rejected, and how often each time. */
+/** The reasons why photos were rejected, each with its share. */
 export function PhotoAlertsCard({ problems }: { problems: PhotoProblem[] }) {
   const { t } = useTranslation();
   return (

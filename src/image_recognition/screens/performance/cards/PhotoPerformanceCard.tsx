@@ -25,7 +25,7 @@ interface PhotoPerformanceCardProps {
   history: HistoryEntry[];
 }
 
-/** The reported week beside the weeks before it. */
+/** The reported week's figures above a chart of the weeks so far. */
 export function PhotoPerformanceCard({ dashboard, history }: PhotoPerformanceCardProps) {
   const { t } = useTranslation();
   const { goodImages, badImages, totalPos } = dashboard;

@@ -8,10 +8,10 @@ import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { showErrorToast } from '@/ui/toasts/toasts';
 
-/** Nothing but "https://". */
+/** The length of "https://". */
 const LENGTH_WITHOUT_HOST = 8;
 
-/** Shows a photo of the cloud, or says that its address leads nowhere. */
+/** Opens a photo from the cloud, or shows an error if its address is useless. */
 export function useOpenPhoto() {
   const { t } = useTranslation();
   const { navigate } = useNavigation();

@@ -1,6 +1,6 @@
 import type { PhotoProblem } from '@/image_recognition/survey/cloud/dashboard/DashData';
 
-/** How much of all alerts each problem makes up, in percent. */
+/** The share that each problem has in all alerts, in percent. */
 export function getAlertShares(problems: PhotoProblem[]) {
   const total = problems.reduce((sum, { count }) => sum + count, 0);
   return problems.map(({ key, count }) => {

@@ -5,14 +5,14 @@ import { Color } from '@/ui/theme/Color';
 interface ChartLabel {
   /** The share of valid photos in whole percent. */
   score: number;
-  /** The worse of the two weeks in whole percent of the better one. */
+  /** The lower of the two weeks' scores, in whole percent of the higher one. */
   scoreVariation: number;
   color: string;
-  /** Better than the week before. */
+  /** Whether the score is higher than in the week before. */
   isPositive: boolean;
 }
 
-/** `lastVisitScore`, of the week before, counts from 0 to 1. */
+/** `lastVisitScore` is the score of the week before, from 0 to 1. */
 export function getChartLabel(
   goodImagesCount: number,
   badImagesCount: number,
@@ -25,7 +25,7 @@ export function getChartLabel(
   const variation = isPositive ? before / score : score / before;
   return {
     score,
-    // Without photos or without a week before there is nothing to compare.
+    // Without photos, or without a week before, there is nothing to compare.
     scoreVariation: total > 0 ? Math.floor(roundNoiseAway(100 * variation)) || 0 : 0,
     color: isPositive ? Color.GREEN_700 : Color.RED_700,
     isPositive,

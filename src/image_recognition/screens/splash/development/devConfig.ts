@@ -3,7 +3,7 @@ import { isDevMode } from '@/services/isDevMode';
 import configFile from './config.dev.json';
 
 interface DevConfig {
-  /** Opens the result of this survey at once. */
+  /** The survey whose result opens at once. */
   surveyPk: string;
   groupId?: string;
   groupTypeText?: string;
@@ -16,6 +16,6 @@ interface DevConfig {
 
 const devConfig: DevConfig = configFile;
 
-/** What a developer has asked for in "config.dev.json"; nothing in other builds. */
+/** The developer's settings from "config.dev.json"; undefined in other builds. */
 export const getDevConfig = (): DevConfig | undefined =>
   isDevMode && devConfig.surveyPk.trim() ? devConfig : undefined;

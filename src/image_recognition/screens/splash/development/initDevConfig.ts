@@ -15,7 +15,7 @@ import { irParams, userParams } from '@/image_recognition/state/signals/sessionS
 import { checkFormResultLevel } from '@/image_recognition/survey/finish/checkFormResultLevel';
 import { runInDevMode } from '@/services/runInDevMode';
 
-/** Shows a result as the developer's file wants it. */
+/** Prepares the result screens as the developer's file asks for. */
 export async function initDevConfig(): Promise<void> {
   const file = getDevConfig();
   if (!file) return;

@@ -1,6 +1,6 @@
 import { isEmpty } from '@/image_recognition/state/rules/isEmpty';
 
-/** The values, at every depth with the defaults in place of what is empty or absent. */
+/** Fills empty or absent values with the defaults, at every depth. */
 export function mergeUnder<Defaults extends object>(
   defaults: Defaults,
   values: Partial<Defaults>,

@@ -12,7 +12,7 @@ import {
 } from '@/image_recognition/state/signals/sessionSignals';
 import { checkFormResultLevel } from '@/image_recognition/survey/finish/checkFormResultLevel';
 
-/** The survey whose result a developer wants to see without photographing, if there is one. */
+/** The survey whose result a developer wants to see without taking photos, if one is configured. */
 export async function mockSurvey() {
   const file = getDevConfig();
   if (!file) return null;

@@ -3,7 +3,7 @@ import { useDeviceStore } from '@/image_recognition/state/stores/useDeviceStore'
 import { system } from '@/platform/system';
 import { runInDevMode } from '@/services/runInDevMode';
 
-/** An emulator's camera takes no photos: the camera screens need to know. */
+/** Tells the camera screens that they run on an emulator, whose camera takes no photos. */
 export function useDetectDevMode(): void {
   useEffect(
     () => runInDevMode(() => useDeviceStore.getState().setIsVirtualDevice(system.isEmulator)),

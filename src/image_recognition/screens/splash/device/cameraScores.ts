@@ -7,7 +7,7 @@ interface PhotoSize {
 
 const SHELF_PHOTO_RATIO = 4 / 3;
 
-/** The sizes in which shelves are photographed, each once. */
+/** The photo sizes in the shelf photos' format, without duplicates. */
 export const extractPhotoFormats = (photoSizes: PhotoSize[]) =>
   photoSizes
     .filter(({ width, height }) => Math.abs(width / height - SHELF_PHOTO_RATIO) <= 0.01)

@@ -26,7 +26,7 @@ export const EvaluateStorage = {
   },
 };
 
-/** 5 from the first number of gigabytes on, 3 from the second on. */
+/** Scores 5 points from `good` gigabytes on, 3 points from `fair` gigabytes on, otherwise 1. */
 async function grade(
   what: string,
   [good, fair]: [number, number],

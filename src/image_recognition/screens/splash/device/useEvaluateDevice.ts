@@ -11,7 +11,7 @@ import { roundNoiseAway } from '@/image_recognition/state/rules/roundNoiseAway';
 import { MMKVKeys } from '@/image_recognition/state/storage/MMKVKeys';
 import { runOnce } from '@/image_recognition/state/storage/runOnce';
 
-/** Grades the phone for the audit log, once per installation. */
+/** Rates the phone for the audit log, once per installation. */
 export function useEvaluateDevice(): void {
   useEffect(() => void runOnce(MMKVKeys.IR_DEVICE_EVALUATION, evaluateDevice), []);
 }

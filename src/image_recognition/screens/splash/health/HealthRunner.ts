@@ -9,9 +9,9 @@ export interface HealthCheckResult {
   name: string;
   status: HealthStatus;
   message: string;
-  /** When the check ran, in milliseconds since the epoch. */
+  /** The time of the check, in milliseconds since 1970. */
   timestamp: number;
-  /** What the monitoring is told when the phone isn't healthy. */
+  /** The event that reports an unhealthy phone to the monitoring. */
   eventName: InstanaCustomEvents;
 }
 
@@ -19,7 +19,7 @@ export interface HealthCheck {
   run(): Promise<HealthCheckResult>;
 }
 
-/** Runs the registered checks and tells the monitoring what is wrong with the phone. */
+/** Runs the registered checks and reports problems to the monitoring. */
 export class HealthRunner {
   private readonly checks: HealthCheck[] = [];
 

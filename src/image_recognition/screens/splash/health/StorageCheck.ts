@@ -10,13 +10,13 @@ import {
 import { InstanaCustomEvents } from '@/image_recognition/state/analytics/InstanaCustomEvents';
 import { roundNoiseAway } from '@/image_recognition/state/rules/roundNoiseAway';
 
-/** Warns of a phone that will soon have no room for photos. */
+/** Warns when the phone has little space left for photos. */
 export class StorageCheck implements HealthCheck {
   readonly name = 'Storage Healthcheck';
   readonly minSize: number;
   readonly minCapacityPercent: number;
 
-  /** In gigabytes, and in percent of the whole. */
+  /** Warns below this many free gigabytes, or below this percentage of the whole storage. */
   constructor(minSize = 4, minCapacityPercent = 5) {
     this.minSize = minSize;
     this.minCapacityPercent = minCapacityPercent / 100;
