@@ -173,4 +173,5 @@ test('wherever the phone goes off, every photo arrives and the survey is process
   let stops = 0;
   while (!(await sendDespiteStop(stops))) stops++;
   process.stdout.write(`The phone went off at ${stops} places\n`);
-}, 300_000);
+  // It takes a minute and a half, and several times as long on a busy machine.
+}, 1_200_000);

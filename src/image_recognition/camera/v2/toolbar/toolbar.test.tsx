@@ -5,6 +5,10 @@ import { CameraSettingsMenuV2 } from '@/image_recognition/camera/v2/toolbar/Came
 import { useCameraStore } from '@/image_recognition/state/stores/useCameraStore';
 import { browserCameras } from '@/platform/camera/browserCameras';
 
+// On a busy machine the beacon's timer would run out before the test has ended.
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
 test.each([
   [0, 80, 180],
   [400, 60, 238],
