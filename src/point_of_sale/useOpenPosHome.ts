@@ -15,7 +15,7 @@ export function useOpenPosHome() {
 
   return async (pos: ChosenPos): Promise<void> => {
     const itineraryDateISO8601 = await CheckIn.getRealDateISO8601().catch(() => undefined);
-    // Meanwhile the user may have pressed again, or gone elsewhere.
+    // While the host answered, the user may have pressed again or opened another screen.
     if (!navigation.isFocused()) return;
     if (!itineraryDateISO8601) return showErrorToast({ position: 'bottom' });
     navigation.navigate(NavigationRoutes.POINT_OF_SALE_SCREEN_NAVIGATOR, {

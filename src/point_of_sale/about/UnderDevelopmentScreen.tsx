@@ -11,7 +11,7 @@ import { Spacing } from '@/ui/theme/Spacing';
 import { useTheme } from '@/ui/theme/useTheme';
 import { BodySmallText, SubtitleText } from '@/ui/typography/TypographyIndex';
 
-/** For a route whose screen is still to come; says where the user is and leads back. */
+/** The placeholder for a screen that isn't built yet, with the current route and a way back. */
 export function UnderDevelopmentScreen({ customContent }: { customContent?: ReactNode }) {
   const { t } = useTranslation();
   const { backgroundColor, textColor } = useTheme().theme.colors;

@@ -14,7 +14,7 @@ export function useAboutScreen() {
       Logger.audit(LOG_LINE, 'Error setAppVersion');
     }
   }, []);
-  // Without dependencies: the log has a line for each drawing.
+  // Has no dependencies on purpose: every render writes a line to the log.
   useEffect(() => Logger.audit(LOG_LINE, 'About'));
 
   return {

@@ -49,7 +49,7 @@ test('the star follows the store and changes it', async () => {
 
 test('after a failed write the star shows what is stored', async () => {
   const { result } = renderHook(() => useFavoritePos('15'));
-  // Pressed before the store has answered, the star adds what is already there.
+  // Pressed before the store has answered, the star adds a favourite that exists already.
   act(() => result.current.toggleFavorite());
   await settle();
   expect([result.current.isFavorite, storedIds()]).toEqual([true, ['15', '7']]);
@@ -67,7 +67,7 @@ test.each<[string | Error, boolean | Error, boolean | undefined]>([
   [NO_HOST, true, undefined],
   ['true', true, true],
   ['true', NO_HOST, true],
-  // The profile is read with the flag off, too: its failure leaves what was known.
+  // The profile is read even when the flag is off, so its failure keeps the former answer.
   ['false', NO_HOST, true],
   ['true', false, false],
   ['false', true, false],

@@ -1,4 +1,4 @@
 import { createSignal } from '@/services/createSignal';
 
-/** Whether the Store Hub is there for the user; undefined, until the host has answered, means no. */
+/** Whether the user has the Store Hub; undefined, which counts as no, until the host answers. */
 export const isStoreHubEnabled = createSignal<boolean | undefined>(undefined);

@@ -5,7 +5,7 @@ import {
   removeFavoritePos,
 } from '@/point_of_sale/favorites/favoritePosStore';
 
-/** Whether the user has marked a point of sale, and the ways to change that. */
+/** Whether a point of sale is one of the user's favourites, with actions to change that. */
 export function useFavoritePos(posId: string) {
   const [isFavorite, setIsFavorite] = useState(false);
 
@@ -17,7 +17,7 @@ export function useFavoritePos(posId: string) {
     void showStored();
   }, [showStored]);
 
-  /** Shows the wish at once, and after the attempt whatever is then stored. */
+  /** Shows the change at once; after saving, shows what is really stored. */
   const change = async (wish: boolean) => {
     setIsFavorite(wish);
     await (wish ? addFavoritePos : removeFavoritePos)(posId).catch(() => undefined);

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { getFavoritePosList } from '@/point_of_sale/favorites/favoritePosStore';
 
-/** The ids of the points of sale that the user has marked, as of the last load. */
+/** The ids of the user's favourite points of sale, as of the last `refetch`. */
 export function useFavoritePosIds() {
   const [favoritePosIds, setFavoritePosIds] = useState<number[]>([]);
 

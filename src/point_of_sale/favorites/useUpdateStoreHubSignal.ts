@@ -4,7 +4,7 @@ import { AccessProfileConfig } from '@/services/flags/AccessProfileConfig';
 import { STORE_HUB_ENABLED } from '@/services/flags/flags';
 import { isGranted } from '@/services/flags/isGranted';
 
-/** Asks the host anew whether the user has the Store Hub; a failure leaves what was known. */
+/** Asks the host whether the user has the Store Hub. After a failure the former answer stays. */
 export function useUpdateStoreHubSignal(): void {
   useEffect(() => {
     isGranted(STORE_HUB_ENABLED, AccessProfileConfig.FEATURE_STORE_HUB)

@@ -7,11 +7,11 @@ import { useTheme } from '@/ui/theme/useTheme';
 import { RobotoBodyText, RobotoHeadline6Text } from '@/ui/typography/TypographyIndex';
 
 interface HeaderProps {
-  /** Clears the filter. */
+  /** Runs when the user presses "Clear". */
   onPress: () => void;
 }
 
-/** Heads a filter screen on Android, where the stack's own header is hidden. */
+/** The header of a filter screen on Android, where the navigation's own header is hidden. */
 export function Header({ onPress }: HeaderProps) {
   const { t } = useTranslation();
   const { colors } = useTheme().theme;

@@ -13,7 +13,7 @@ export function HeaderRightTextButton({ title, onPress }: HeaderRightTextButtonP
     <Touchable
       testID="header-ios-right-icon"
       hitSlop={Spacing.MEDIUM}
-      // From iOS 26 on the system draws a glass behind the text, which needs room.
+      // From iOS 26 on, the system draws a glass shape behind the text, which needs this padding.
       style={{ paddingHorizontal: Spacing.SMALL }}
       onPress={onPress}
     >

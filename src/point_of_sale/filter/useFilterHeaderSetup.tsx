@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { Resources } from '@/i18n/Resources';
 import { HeaderRightTextButton } from '@/point_of_sale/filter/HeaderRightTextButton';
 
-/** Puts "Clear" into the stack's header, which only iPhones show. */
+/** Puts "Clear" into the navigation's header, which only iPhones show. */
 export function useFilterHeaderSetup(onClear: () => void): void {
   const { t } = useTranslation();
   const navigation = useNavigation();

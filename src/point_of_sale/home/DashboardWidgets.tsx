@@ -15,7 +15,7 @@ interface DashboardWidgetsProps {
   onVisitCardPress: () => void;
 }
 
-/** The panels of a shop's home: how it sells, what it scores, how often to visit it. */
+/** The panels of a shop's home: sell-out, Perfect Store scores and visits. */
 export function DashboardWidgets({
   posId,
   itineraryDateISO8601,

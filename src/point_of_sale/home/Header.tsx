@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
 import { Resources } from '@/i18n/Resources';
-import { hasLatLong } from '@/point_of_sale/home/hasLatLong';
 import { Styles } from '@/point_of_sale/home/Header.styles';
 import { useAddressInfo } from '@/point_of_sale/home/state/useAddressInfo';
 import { Touchable } from '@/ui/components/Touchable';
@@ -11,14 +10,14 @@ import { BodyText, Headline6Text } from '@/ui/typography/TypographyIndex';
 
 interface HeaderProps {
   posId: number;
-  /** Shown until the host has named the shop. */
+  /** The name to show until the host answers. */
   posName?: string;
-  /** Shown when nobody else knows the address. */
+  /** The address to show when neither the host nor the last sync has one. */
   posAddress?: string;
   onSeeMapPress: (latitude: number, longitude: number) => void;
 }
 
-/** Which shop it is, and where. */
+/** The shop's name and address. */
 export function Header({ posId, posName, posAddress, onSeeMapPress }: HeaderProps) {
   const { t } = useTranslation();
   const styles = useStyles(Styles);
@@ -53,3 +52,7 @@ export function Header({ posId, posName, posAddress, onSeeMapPress }: HeaderProp
     </View>
   );
 }
+
+/** Compares with null, because 0 is a valid coordinate. */
+const hasLatLong = (latitude?: number | null, longitude?: number | null): boolean =>
+  latitude != null && longitude != null;

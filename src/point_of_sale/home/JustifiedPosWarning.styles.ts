@@ -6,7 +6,7 @@ import { ThemeFonts } from '@/ui/theme/ThemeFonts';
 export const styles = StyleSheet.create({
   frame: { width: '100%', overflow: 'hidden' },
   content: {
-    // Keeps its natural height, whatever the frame's is.
+    // Absolute, so that the text keeps its full height while the frame opens and closes.
     position: 'absolute',
     left: 0,
     right: 0,

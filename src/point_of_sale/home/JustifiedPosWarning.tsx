@@ -14,7 +14,7 @@ interface JustifiedPosWarningProps {
   onClosePress: () => void;
 }
 
-/** Tells why the user can't check in; pushes the screen below it down while it opens. */
+/** Explains why the user can't check in. While it opens, it pushes the rest of the screen down. */
 export function JustifiedPosWarning({ isVisible, onClosePress }: JustifiedPosWarningProps) {
   const { t } = useTranslation();
   const { frameStyle, measureContent } = useAccordionHeight({
@@ -24,7 +24,7 @@ export function JustifiedPosWarning({ isVisible, onClosePress }: JustifiedPosWar
   return (
     <Animated.View
       testID="button-wrapper"
-      // Closed, it is still there for screen readers.
+      // The closed warning stays mounted, so it has to be hidden from screen readers.
       aria-hidden={!isVisible}
       importantForAccessibility={isVisible ? 'auto' : 'no-hide-descendants'}
       style={[styles.frame, frameStyle]}

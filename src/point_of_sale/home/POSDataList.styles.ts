@@ -7,7 +7,7 @@ export class Styles extends StylesFactory {
   get() {
     const isLight = this.mode === 'light';
     return StyleSheet.create({
-      // Takes back the space below the last row.
+      // The negative margin cancels the one below the last row.
       list: { padding: Spacing.MEDIUM, marginBottom: -Spacing.SMALL },
       row: {
         flexDirection: 'row',

@@ -6,7 +6,7 @@ import { usePOSData } from '@/point_of_sale/home/state/usePOSData';
 import { useStyles } from '@/ui/theme/useStyles';
 import { RobotoBodyInvertText, RobotoBodyText } from '@/ui/typography/TypographyIndex';
 
-/** What is registered of the shop; what isn't has no row. */
+/** The shop's registration data. Empty fields get no row. */
 export function POSDataList({ posId }: { posId: number }) {
   const { t } = useTranslation();
   const styles = useStyles(Styles);
@@ -30,7 +30,7 @@ export function POSDataList({ posId }: { posId: number }) {
   return (
     <View style={styles.list}>
       {rows.map(({ label, value }, position) => (
-        // Two of the tenant's own fields may have the same name.
+        // Keyed by position, since two custom fields may have the same name.
         <View key={position} style={styles.row}>
           <RobotoBodyText color={styles.label.color}>{label}</RobotoBodyText>
           <RobotoBodyInvertText color={styles.value.color}>{value}</RobotoBodyInvertText>

@@ -9,7 +9,7 @@ import { useTheme } from '@/ui/theme/useTheme';
 
 interface POSTabProps {
   hasPanelsTab?: boolean;
-  /** The tab whose content shows, when both are there. */
+  /** The tab whose content is shown, if there are two. */
   selectedTab?: string;
   onChange: (key: string) => void;
 }

@@ -211,7 +211,7 @@ test('the panels come when the host has answered, and the tab stays the chosen o
 test('a shop off the itinerary can be added to it, after a question', async () => {
   grantOnly(AccessProfileConfig.POS_SEARCH_FUNCTION);
   testHost.set('CheckInModule', 'getItineraryState', 'OFF_ITINERARY');
-  // Late in the evening it is the next day in UTC already.
+  // Late in the evening in Brazil, the next day has begun in UTC.
   await openShop({ itineraryDateISO8601: '2024-03-06T02:00:00Z' });
   await pressText('Add to itinerary');
   const { message, buttons } = getBrowserPhone().alert ?? {};

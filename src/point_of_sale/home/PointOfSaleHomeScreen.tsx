@@ -11,7 +11,7 @@ import { POSTab } from '@/point_of_sale/home/POSTab';
 import { usePointOfSaleHomeScreen } from '@/point_of_sale/home/usePointOfSaleHomeScreen';
 import { useStyles } from '@/ui/theme/useStyles';
 
-/** Where a promoter works in a shop: what is known of it, and what to do next. */
+/** A shop's home: its panels, its data and the buttons for the visit. */
 export function PointOfSaleHomeScreen() {
   const styles = useStyles(Styles);
   const screen = usePointOfSaleHomeScreen();

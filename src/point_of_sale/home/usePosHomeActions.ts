@@ -15,17 +15,17 @@ import { showAlert } from '@/services/showAlert';
 import { usePressLock } from '@/ui/components/buttons/usePressLock';
 
 /**
- * In milliseconds. "Check-out" appears where "Do check-in" was: the second tap of a double tap
- * would end the visit that the first has begun.
+ * "Check-out" appears where "Do check-in" was. Without this pause, the second tap of a double tap
+ * would end the visit that the first tap has begun.
  */
-const PAUSE = 500;
+const PAUSE_MS = 500;
 
 interface PosHomeActionsOptions {
   comercialName?: string;
   showJustifiedAbsenceMessage: () => void;
 }
 
-/** What the footer's buttons do. The host tells by an event that the check-in has changed. */
+/** The actions of the footer's buttons. The new check-in status arrives later, by a host event. */
 export function usePosHomeActions({
   comercialName = '',
   showJustifiedAbsenceMessage,
@@ -33,7 +33,7 @@ export function usePosHomeActions({
   const { t } = useTranslation();
   const { posId, itineraryDateISO8601 } = usePosHomeParams();
   const checkInPos = useCheckInPos();
-  const passLock = usePressLock(PAUSE);
+  const passLock = usePressLock(PAUSE_MS);
 
   return {
     task: () => {

@@ -8,7 +8,7 @@ import { Spacing } from '@/ui/theme/Spacing';
 import { useTheme } from '@/ui/theme/useTheme';
 import { BodySmallText } from '@/ui/typography/TypographyIndex';
 
-/** What happened at the last visits to a shop, as a page of the web tells it. */
+/** Shows the web page about the last visits to a shop. */
 export function LastVisitInformationScreen() {
   const { page, address, state, leave, ...handlers } = useLastVisitInformationScreen();
   const { theme } = useTheme();

@@ -10,7 +10,7 @@ interface WebViewStateProps {
   onBack: () => void;
 }
 
-/** How far the page is; nothing once it is there. */
+/** Shows that the page is loading or has failed; draws nothing once the page is loaded. */
 export function WebViewState({ state, onBack }: WebViewStateProps) {
   const { t } = useTranslation();
   switch (state) {

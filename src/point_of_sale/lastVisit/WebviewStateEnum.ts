@@ -1,6 +1,6 @@
 export enum WebviewStateEnum {
   LOADING = 0,
   LOADED = 1,
-  /** Lasts until the user leaves the screen. */
+  /** A final state: only leaving the screen ends it. */
   ERROR = 2,
 }

@@ -1,15 +1,15 @@
 import { getOrigin } from '@/platform/network/getOrigin';
 import { WebviewInjectedProps } from '@/point_of_sale/lastVisit/webviewSettings';
 
-/** What the page may ask of the module, by the names of the functions that it calls. */
+/** The requests that the page can send, named like the functions that it calls. */
 export const PageRequest = {
   GET_ACCESS_TOKEN: 'getAccessToken',
   RENEW_ACCESS_TOKEN: 'handleRenewAccessToken',
 } as const;
 
 /**
- * Gives the page its access token. The script looks once more where it runs: a redirect can bring
- * another page while it is on its way.
+ * Gives the page its access token. The script itself checks the origin again: a redirect can load
+ * another page before the script runs.
  */
 export function createPageScript(pageAddress: string, accessToken: string): string {
   const [origin, name, token] = [

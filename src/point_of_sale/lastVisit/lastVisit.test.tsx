@@ -11,7 +11,7 @@ import { queryClient } from '@/services/queryClient';
 const TOKEN = 'a.b-c"d\\e';
 const PAGE = 'https://mobile.mirvo.example/mix-webview';
 
-/** Runs the script as the page at this address would. */
+/** Runs the script as a page of this origin would. */
 function runIn(origin: string, script: string) {
   const posted: string[] = [];
   const window: { [name: string]: unknown; mirvoModule?: { getAccessToken(): string } } = {

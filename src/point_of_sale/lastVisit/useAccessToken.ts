@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { AccessInfo, Logger } from '@/services/host/hostModules';
 
-/** The host's access token, read when the screen opens and at each call; empty when there is none. */
+/** The host's access token, read when the screen opens and on request; empty when there is none. */
 export function useAccessToken() {
   const [accessToken, setAccessToken] = useState('');
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Analytics, Logger } from '@/services/host/hostModules';
 
-/** The user as the host's analytics know them. */
+/** The user's id in the host's analytics; empty until the host has answered. */
 export function useDistinctId(): string {
   const [distinctId, setDistinctId] = useState('');
   useEffect(() => {

@@ -30,7 +30,7 @@ export function useLastVisitInformationScreen() {
   );
   const address = UrlHelper.loadUrl(baseAddress, posId, distinctId);
 
-  /** Only the page itself may have the token, not one to which it has led. */
+  /** Only the last-visit page may get the token, not a page of another origin that it links to. */
   const isOwnPage = (shown: string) => getOrigin(shown) === getOrigin(address);
 
   const inject = () => {
@@ -51,7 +51,7 @@ export function useLastVisitInformationScreen() {
   }, [accessToken]);
 
   const leave = () => goBackOrLeave(navigation);
-  // A page that has failed goes on telling of its progress.
+  // Progress events still come in after a failure; the error has to stay on show.
   const change = (next: WebviewStateEnum) =>
     setState((known) => (known === WebviewStateEnum.ERROR ? known : next));
 

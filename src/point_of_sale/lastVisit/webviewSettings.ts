@@ -1,7 +1,7 @@
 import { serviceUrl } from '@/platform/network/serviceUrl';
 import { settings } from '@/platform/settings';
 
-/** How the last-visit page and the module find each other; all of it is the page's to say. */
+/** The name of the global object through which the last-visit page calls the module. */
 export const WebviewInjectedProps = {
   get interfaceName() {
     return settings.lastVisitInterfaceName;
@@ -17,7 +17,7 @@ export const UrlHelper = {
   },
 };
 
-/** Runs the action when the page that has loaded is the one by which the user leaves. */
+/** Runs `leave` when the loaded page is the one that the last-visit page opens on closing. */
 export function listenExitUrl(loadedAddress: string, leave: () => void): void {
   const [address] = loadedAddress.split(/[?#]/, 1);
   if (address === serviceUrl('http', settings.lastVisitExitUrl)) leave();

@@ -4,7 +4,7 @@ export interface PosListingFilterParams {
   profiles?: number[];
   banners?: number[];
   chains?: number[];
-  /** By name: several points of sale have no city id. */
+  /** The cities' names, since some points of sale have no city id. */
   cities?: string[];
   regionals?: number[];
   /** Empty for the stored order, "name" for A to Z; any other value is Z to A. */

@@ -30,7 +30,7 @@ export class RealmQueryBuilder<Name extends RecordName> {
     return this.hasOrder() ? records.sorted(this.order) : records;
   }
 
-  /** The condition is an operator with its operand; a text from outside belongs into `in`. */
+  /** `condition` is an operator with its operand. Pass outside texts to `in`: it escapes them. */
   where(field: string, condition: string): this {
     this.parts.push(`${field} ${condition}`);
     return this;
@@ -61,7 +61,7 @@ export class RealmQueryBuilder<Name extends RecordName> {
     return this.parts.join(' ');
   }
 
-  /** The whole query for people to read. */
+  /** The whole query in a form that is easy to read. */
   debug(): string {
     const order = this.order.map(([field, isDescending]) => {
       return `('${field}' ${isDescending ? 'DESC' : 'ASC'})`;

@@ -2,7 +2,7 @@ import type { PosListingItem } from '@/point_of_sale/listing/mapPosListingEntity
 import { type ScreenState, ScreenStates } from '@/ui/screenStates/ScreenStates';
 
 interface PosList {
-  /** Undefined until they have been read, null when that failed. */
+  /** The shops to list: undefined until they have been read, null when reading failed. */
   shops: PosListingItem[] | null | undefined;
   searchText: string;
   lastSync?: Date;
@@ -10,18 +10,17 @@ interface PosList {
   isFiltered: boolean;
 }
 
-/** What the list shows. */
 export function getPosListState(list: PosList): ScreenState<PosListingItem[]> {
   const { shops, searchText, lastSync, isSyncing, isFiltered } = list;
   if (shops === null) return { state: ScreenStates.ERROR };
   if (!lastSync || !shops) {
-    // Without a filter the invitation to sync stays; the header shows that the sync runs.
+    // An unfiltered list keeps inviting to sync, since the header already shows the running sync.
     const isLoading = !lastSync && isSyncing && isFiltered;
     return { state: isLoading ? ScreenStates.LOADING : ScreenStates.EMPTY_NO_SYNC };
   }
   if (shops.length === 0) return { state: ScreenStates.EMPTY };
 
-  // Phone keyboards leave a blank after a suggestion.
+  // Phone keyboards add a blank after a suggested word.
   const wanted = searchText.trim().toLocaleLowerCase();
   const data = wanted
     ? shops.filter(({ title }) => title.toLocaleLowerCase().includes(wanted))

@@ -7,7 +7,7 @@ export interface PosListingItem {
   address?: string;
 }
 
-/** What a row is made of. */
+/** The stored fields from which a row is made. */
 export const ROW_FIELDS = [
   'id',
   'name',

@@ -13,7 +13,7 @@ import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { navigationRef } from '@/services/navigation/navigationRef';
 import { queryClient } from '@/services/queryClient';
 
-// Nothing has a size here, and the real list reuses its rows in an order of its own.
+// In a test no view has a size, and `FlashList` reuses its rows in an unpredictable order.
 jest.mock('@shopify/flash-list', () => ({
   FlashList: jest.requireActual('react-native').FlatList,
 }));

@@ -12,11 +12,11 @@ const DIMENSIONS = [
   { list: 'regionals', field: 'regionalId' },
 ] as const;
 
-/** In how many respects the user has narrowed the list. */
+/** The number of filters in use, however many values each has. */
 export const countPosFilters = (filters: PosListingFilterParams): number =>
   DIMENSIONS.filter(({ list }) => filters[list]?.length).length;
 
-/** The points of sale that the user's choices leave, in the chosen order. */
+/** The points of sale that match the user's filters, in the chosen order. */
 export function queryPosListing(
   filters: PosListingFilterParams,
 ): Promise<Results<PosDetailsRecord>> {

@@ -8,13 +8,13 @@ import { queryPosListing } from '@/point_of_sale/listing/queryPosListing';
 import { delay } from '@/platform/delay';
 import { getAllPosDetails } from '@/services/sync/pos/getAllPosDetails';
 
-/** More than a screen holds; they show before the rest is read. */
+/** More rows than a screen holds, shown while the rest is still read. */
 const FIRST_ROWS = 50;
 const ROWS_A_TURN = 2000;
 
 /**
- * The rows for the user's choices, or all of them; null when the store can't be read, undefined
- * when only the choices can't be applied. The first ones of a long list are shown ahead.
+ * The rows that match the filters, or all rows without filters; null when the store can't be read,
+ * undefined when only the filters fail. `showFirst` gets the first rows of a long list ahead.
  */
 export async function readPosListing(
   filters?: PosListingFilterParams,

@@ -1,7 +1,7 @@
 import { Resources } from '@/i18n/Resources';
 import { Car, PerfectStoreStar } from '@/ui/icons/IconsIndex';
 
-/** Which ways of ordering the list are offered. */
+/** The sort criteria that the list offers. */
 export const orderByCriteria = {
   name: true,
   lastVisit: false,
@@ -33,6 +33,6 @@ const sortCriteria = [
   },
 ] as const;
 
-/** The offered ones, in the order in which they are drawn. */
+/** The offered sort criteria, in the order in which they are drawn. */
 export const getSortCriteria = (flags: OrderByCriteriaFlags) =>
   sortCriteria.filter(({ flag }) => flags[flag]);

@@ -5,7 +5,7 @@ import { posListingSyncManager } from '@/services/sync/pos/posListingSyncManager
 import { SyncTypes } from '@/services/sync/pos/SyncTypes';
 import { ServiceRegistry } from '@/services/sync/ServiceRegistry';
 
-/** Asks the sync server for all points of sale; their pages come in through the sync channel. */
+/** Asks the sync server for all points of sale, which arrive page by page on the sync channel. */
 export function startPosDetailsSync(): void {
   const sendMessage = ServiceRegistry.getSyncModule();
   const id = createUuid();
@@ -14,7 +14,7 @@ export function startPosDetailsSync(): void {
   void endWithoutNetwork(id);
 }
 
-/** A socket looks open long after the network has gone, and takes requests that never arrive. */
+/** Ends the sync when the phone is offline, as the socket can still look open for a long time. */
 async function endWithoutNetwork(id: string): Promise<void> {
   const { internetReachable } = await network.getState();
   if (internetReachable !== false) return;

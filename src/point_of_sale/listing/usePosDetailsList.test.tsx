@@ -51,7 +51,7 @@ type List = Awaited<ReturnType<typeof openList>>;
 const titlesOf = ({ result }: List) => result.current.posDetails.data?.map(({ title }) => title);
 const stateOf = ({ result }: List) => result.current.posDetails.state;
 
-/** Presses sync and plays the server, which sends so many of its three pages. */
+/** Presses the sync button, then sends the first `pageCount` of the server's three pages. */
 async function sync({ result }: List, pageCount = 3) {
   await act(() => result.current.refreshSyncData());
   await wait();
@@ -132,7 +132,7 @@ test('a double tap asks the server once', async () => {
   const list = await openList();
   act(() => list.result.current.refreshSyncData());
   const socket = await sync(list);
-  // The login and the request.
+  // The two messages are the login and the request.
   expect(socket.sent).toHaveLength(2);
 });
 

@@ -16,7 +16,7 @@ import { useSignal } from '@/services/useSignal';
 import { useDebounce } from '@/ui/hooks/useDebounce';
 import { showErrorToast, showWarningToast } from '@/ui/toasts/toasts';
 
-/** The offline list of points of sale: its rows, the choices that narrow them, and its sync. */
+/** The offline list of points of sale: its rows, filters, search and sync. */
 export function usePosDetailsList() {
   const filters = usePosListingParams();
   const syncLastUpdate = useSyncLastUpdate(SyncTypes.POINT_OF_SALE_SYNC);
@@ -64,7 +64,7 @@ export function usePosDetailsList() {
 async function tellFailedSync(): Promise<void> {
   const { internetReachable } = await network.getState();
   const failure = i18n.t(Resources.POS_LIST_SYNC_FAILED);
-  // The top of the screen has the button for another try.
+  // At the top, the toast would cover the button that syncs again.
   const position = 'bottom';
   if (internetReachable === false) {
     const customMessage = i18n.t(Resources.NO_CONNECTION);
@@ -74,10 +74,10 @@ async function tellFailedSync(): Promise<void> {
   }
 }
 
-/** A moment later, so that the press or pull that asks for it ends first. */
+/** Starts the sync a moment later, so that the press or pull that asked for it can end first. */
 function refreshSyncData(): void {
   setTimeout(() => {
-    // The second tap of a double tap would have all pages sent twice.
+    // Otherwise a double tap would fetch all pages twice.
     if (isPosSyncRunning.get()) return;
     try {
       startPosDetailsSync();

@@ -8,13 +8,13 @@ import {
 import type { SyncTypes } from '@/services/sync/pos/SyncTypes';
 
 export interface SyncLastUpdate {
-  /** Absent when no sync has ever completed. */
+  /** The time of the last completed sync; absent when there was none. */
   lastUpdate?: Date;
-  /** Another sync than the one known before has completed. */
+  /** Whether a further sync has completed since the last value. */
   shouldReload: boolean;
 }
 
-/** When this kind of sync last completed; undefined until the store has been asked. */
+/** When this kind of sync last completed; undefined until that has been read from the store. */
 export function useSyncLastUpdate(type: SyncTypes): SyncLastUpdate | undefined {
   const [syncLastUpdate, setSyncLastUpdate] = useState<SyncLastUpdate>();
 
@@ -22,11 +22,11 @@ export function useSyncLastUpdate(type: SyncTypes): SyncLastUpdate | undefined {
     const receive = (lastUpdate?: Date) =>
       setSyncLastUpdate((known) => ({
         lastUpdate,
-        // Not "later": a phone's clock can have been set back since.
+        // Compares for another time, not a later one: the phone's clock can have been set back.
         shouldReload: lastUpdate?.getTime() !== known?.lastUpdate?.getTime(),
       }));
     addMarkSyncLastUpdateObserver(type, receive);
-    // A sync that completes meanwhile knows better than the store did.
+    // If a sync completes while the store is read, its time is newer than the stored one.
     const receiveStored = (lastUpdate?: Date) =>
       setSyncLastUpdate((known) => known ?? { lastUpdate, shouldReload: Boolean(lastUpdate) });
     getStoredDate(type).then(receiveStored, () => receiveStored());

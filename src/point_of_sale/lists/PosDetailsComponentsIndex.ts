@@ -1,4 +1,4 @@
-/** What a shop's home is drawn with. */
+/** The components of a shop's home screen. */
 export { CheckoutButton } from '@/point_of_sale/home/footer/CheckoutButton';
 export { DashboardButton } from '@/point_of_sale/home/buttons/DashboardButton';
 export { DashboardButtonsView } from '@/point_of_sale/home/buttons/DashboardButtonsView';

@@ -1,4 +1,4 @@
-/** What the host tells of a shop and of the check-in. */
+/** Hooks that read a shop's data and check-in from the host. */
 export { useAddressInfo } from '@/point_of_sale/home/state/useAddressInfo';
 export { useCheckIn } from '@/point_of_sale/home/checkIn/useCheckIn';
 export { useCheckInPos } from '@/point_of_sale/home/state/useCheckInPos';

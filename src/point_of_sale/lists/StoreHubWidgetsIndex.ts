@@ -1,4 +1,4 @@
-/** What the Store Hub's home screen is drawn with. */
+/** The components of the Store Hub's home screen. */
 export { DataNotFound } from '@/point_of_sale/storeHub/states/DataNotFound';
 export { DateSelection } from '@/perfect_store/dateSelection/DateSelection';
 export { EmptyContent } from '@/point_of_sale/storeHub/states/EmptyContent';

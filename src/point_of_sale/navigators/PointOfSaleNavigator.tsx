@@ -5,7 +5,7 @@ import type { Opening } from '@/services/navigation/Opening';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { FeatureStack, type FeatureScreen } from '@/ui/navigation/FeatureStack';
 
-/** What the host or another screen knows of a point of sale when it opens its home screen. */
+/** The parameters with which the host or another screen opens a shop's home. */
 export interface PosScreenParams {
   posId: number;
   itineraryDateISO8601: string;

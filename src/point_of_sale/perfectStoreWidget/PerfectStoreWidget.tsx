@@ -7,7 +7,7 @@ import {
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { useRefetchOnFocus } from '@/ui/hooks/useRefetchOnFocus';
 
-/** What the shop scores, among the panels of its home. */
+/** The panel with the shop's Perfect Store scores on its home screen. */
 export function PerfectStoreWidget({ posId }: { posId: number }) {
   const navigation = useNavigation();
   const content = useRef<PerfectStoreWidgetHandle>(null);

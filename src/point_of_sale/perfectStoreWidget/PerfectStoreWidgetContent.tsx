@@ -17,13 +17,13 @@ export interface PerfectStoreWidgetHandle {
 interface PerfectStoreWidgetContentProps {
   ref?: Ref<PerfectStoreWidgetHandle>;
   posId: number;
-  /** The widget fills a screen of the host, which has no navigator of the module's. */
+  /** Whether the widget fills a screen of the host instead of being a panel of the shop's home. */
   isInsideNativeScreen?: boolean;
   onNavigateToStrategyDetails: (employeeId: number, strategyId: number) => void;
   onNavigateToStrategyList: () => void;
 }
 
-/** What a shop scores. Runs without a navigator: whoever draws it does the navigation. */
+/** A shop's scores. The host shows this without a navigator, so its owner does the navigation. */
 export function PerfectStoreWidgetContent({
   ref,
   posId,

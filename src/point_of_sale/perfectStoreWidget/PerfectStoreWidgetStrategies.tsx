@@ -27,7 +27,7 @@ export function PerfectStoreWidgetStrategies({
   const styles = useStyles(Styles);
   const isReachable = useReachability();
 
-  // Scores from before would look like today's.
+  // Old scores could be taken for today's, so none are shown offline.
   if (isReachable === false) {
     return <NoConnectionCard isWidget showFullPage={isInsideNativeScreen} />;
   }

@@ -13,7 +13,7 @@ const AWNING =
 const COUNTER = 'M6 30V43A2 2 0 0 0 8 45H24V33H30V45H32A2 2 0 0 0 34 43V30M11 34H19V40H11Z';
 const CROSS = 'M38 4L46 12M46 4L38 12';
 
-/** A shop front that could not be reached. */
+/** A shop front with a cross, for scores that couldn't be loaded. */
 export function StoreErrorIcon({
   width = 50,
   height = 50,

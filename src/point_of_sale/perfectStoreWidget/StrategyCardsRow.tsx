@@ -5,9 +5,9 @@ import { useQorla } from '@/perfect_store/state/useQorla';
 import type { StrategyListItem } from '@/perfect_store/strategies/StrategyListItem';
 import { StrategyCard } from '@/perfect_store/strategyCard/StrategyCard';
 import { getStrategyKeys } from '@/perfect_store/strategyList/getStrategyKeys';
-import { cardContainerStyle } from '@/point_of_sale/perfectStoreWidget/cardContainerStyle';
 import { Styles } from '@/point_of_sale/perfectStoreWidget/PerfectStoreWidget.styles';
 import { trackEvent } from '@/services/trackEvent';
+import { Spacing } from '@/ui/theme/Spacing';
 import { useStyles } from '@/ui/theme/useStyles';
 
 interface StrategyCardsRowProps {
@@ -24,7 +24,7 @@ export function StrategyCardsRow({
   const styles = useStyles(Styles);
   const { width } = useWindowDimensions();
   const qorla = String(useQorla());
-  // The same strategy may have a score of the day and one of the period.
+  // A strategy can be listed twice, with a score of the day and one of the period.
   const keys = useMemo(() => getStrategyKeys(strategies), [strategies]);
 
   const open = ({ id, title, employeeId, consolidationEnabled }: StrategyListItem) => {
@@ -59,3 +59,9 @@ export function StrategyCardsRow({
     />
   );
 }
+
+/** Narrower than the window, so that the next card peeks in. */
+const cardContainerStyle = (position: number, windowWidth: number) => ({
+  width: 0.75 * windowWidth,
+  marginLeft: position === 0 ? 0 : Spacing.MEDIUM,
+});

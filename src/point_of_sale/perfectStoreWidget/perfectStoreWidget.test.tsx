@@ -21,7 +21,7 @@ const getEvent = (name: string) =>
 const countRequests = () =>
   testNetwork.requests.filter(({ url }) => url.includes('consolidated-scores')).length;
 
-/** As the host opens it: there is no navigator round it. */
+/** Opens the widget as the host does, without a navigator around it. */
 async function openWidget() {
   render(<PerfectStoreWidgetDispatcher posId={7} />);
   await settle();

@@ -21,7 +21,7 @@ interface SelloutIndicatorsCardProps {
 
 const SHOWN = 3;
 
-/** The first figures; a press anywhere on the card leads to all of them. */
+/** Shows the first figures; a press anywhere on the card opens all of them. */
 export function SelloutIndicatorsCard({ info, onPress }: SelloutIndicatorsCardProps) {
   const { t } = useTranslation();
   const styles = useStyles(Styles);

@@ -3,7 +3,7 @@ import { dateText } from '@/services/dates/dateText';
 import { text } from '@/services/rest/fields';
 import { listOf } from '@/services/rest/listOf';
 
-/** One figure of how a shop sells; the service has already written its sign, currency or percent. */
+/** A sell-out figure; its `value` already contains the sign, currency or percent. */
 const selloutIndicator = z.object({
   description: text,
   value: z.union([z.string(), z.number()]).nullish().catch(undefined),

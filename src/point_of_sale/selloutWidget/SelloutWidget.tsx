@@ -19,7 +19,7 @@ interface SelloutWidgetProps {
   showDivider?: boolean;
 }
 
-/** How the shop sells, and the way to all its figures. */
+/** The panel with the shop's first sell-out figures, which leads to all of them. */
 export function SelloutWidget({ posId, showDivider = false }: SelloutWidgetProps) {
   const { t } = useTranslation();
   const styles = useStyles(Styles);

@@ -1,13 +1,14 @@
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { Resources } from '@/i18n/Resources';
+import { network } from '@/platform/network/network';
 import { EmptyDataCard } from '@/point_of_sale/home/cards/EmptyDataCard';
 import { NoConnectionCard } from '@/point_of_sale/home/cards/NoConnectionCard';
 import { SelloutIcon } from '@/point_of_sale/selloutWidget/SelloutIcon';
 import { SelloutIndicatorsCard } from '@/point_of_sale/selloutWidget/SelloutIndicatorsCard';
 import type { SelloutInfo } from '@/point_of_sale/selloutWidget/SelloutInfo';
 import { Styles } from '@/point_of_sale/selloutWidget/SelloutWidget.styles';
-import { useIsConnected } from '@/point_of_sale/selloutWidget/useIsConnected';
 import { Card } from '@/ui/components/cards/Card';
 import { LoadingState } from '@/ui/screenStates/LoadingState';
 import { ScreenStates, type ScreenState } from '@/ui/screenStates/ScreenStates';
@@ -47,4 +48,11 @@ export function SelloutWidgetBody({ state, onPressCard }: SelloutWidgetBodyProps
     default:
       return null;
   }
+}
+
+/** Whether the phone has a network; false until that is known. */
+function useIsConnected(): boolean {
+  const [isConnected, setIsConnected] = useState(false);
+  useEffect(() => network.observe(({ connected }) => setIsConnected(connected)), []);
+  return isConnected;
 }

@@ -4,7 +4,7 @@ import { BaseURL } from '@/services/BaseURL';
 import { auditUnreadable } from '@/services/rest/auditUnreadable';
 import { axiosInstance } from '@/services/rest/axiosInstance';
 
-/** How the shop sells; null without an answer, whatever the reason. */
+/** The shop's sell-out figures; null when there are none or the request failed. */
 export async function getSelloutInfo({ posId }: { posId: number }): Promise<SelloutInfo | null> {
   try {
     if (!posId) throw new Error('pdvId is required');

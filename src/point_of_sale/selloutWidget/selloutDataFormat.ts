@@ -1,6 +1,6 @@
 /**
- * The service writes a sign or currency right before the number; people read it with a blank between
- * the two.
+ * Puts a blank between the number and the sign or currency that the service writes right before
+ * the number.
  */
 export function selloutDataFormat(value?: string | number | null): string {
   if (!value) return '';

@@ -66,7 +66,7 @@ test.each([
 
 test('three figures of the shop, and a press that leads to all of them', async () => {
   const consoleError = jest.spyOn(console, 'error');
-  // The service may give all of them the same place.
+  // The service may give all indicators the same `order`.
   const sent = information.indicators.map((indicator) => ({ ...indicator, order: 1 }));
   await openPanels({ body: { ...information, indicators: [null, ...sent] } });
   expect(consoleError).not.toHaveBeenCalled();

@@ -19,7 +19,7 @@ export function useSelloutInfoApi({ posId }: { posId: number }) {
   return { ...state, isLoading, isFetching, isSuccess, isError, error };
 }
 
-/** Figures of an earlier day would pass for today's, so nothing shows while they are fetched. */
+/** Counts a refresh as loading, too: figures of an earlier day could be taken for today's. */
 function getState({
   data,
   isFetching,

@@ -1,4 +1,4 @@
-/** What the Store Hub tells the host's analytics; the reports read the actions in Portuguese. */
+/** The Store Hub's analytics events. The reports expect their actions in Portuguese. */
 export const StoreHubAnalyticsEvent = {
   CLICKED_GO_TO_POS_LIST_BUTTON: {
     name: 'StoreHub.Mobile.LP.Clicked.Go.To.PDV.List',

@@ -4,7 +4,7 @@ import { StoreHubAnalyticsEvent } from '@/point_of_sale/storeHub/StoreHubAnalyti
 import { NativeNavigation } from '@/services/host/hostModules';
 import { HeaderLeftIcon } from '@/ui/navigation/HeaderLeftIcon';
 
-/** In the header, which only iPhones show. */
+/** The back button of the Store Hub's header, which only iPhones show. */
 export function StoreHubBackButton() {
   const isQorla = useQorla();
   return (

@@ -13,7 +13,7 @@ import { useStyles } from '@/ui/theme/useStyles';
 
 type StoreHubContentProps = ReturnType<typeof useStoreHubHomeScreen>;
 
-/** The strategies and what the chosen one has come to, or why there is nothing to see. */
+/** The strategies and the scores of the chosen one, or the reason why there are none. */
 export function StoreHubContent({ apiState, ...screen }: StoreHubContentProps) {
   if (apiState.state === ScreenStates.LOADING) return <Loading />;
   if (apiState.state === ScreenStates.EMPTY) {

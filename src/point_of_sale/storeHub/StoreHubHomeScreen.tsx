@@ -16,7 +16,7 @@ export function StoreHubHomeScreen() {
   const screen = useStoreHubHomeScreen();
   const captureArea = useRef<View>(null);
 
-  // As long as the phone doesn't know, there is a connection.
+  // While the connection's state is unknown, the phone counts as connected.
   if (screen.isNetworkConnected === false) {
     return (
       <SafeAreaView style={[styles.page, styles.centered]}>
@@ -36,7 +36,7 @@ export function StoreHubHomeScreen() {
           <RefreshControl refreshing={screen.refreshing} onRefresh={screen.refresh} />
         }
       >
-        {/* A view that Android merges with others has no picture. */}
+        {/* `collapsable` keeps Android from merging this view with others: it has to be drawn alone. */}
         <View ref={captureArea} collapsable={false} style={styles.captureArea}>
           <Welcome
             userName={screen.name}

@@ -1,9 +1,9 @@
 import type { TeamFilterCriteria } from '@/point_of_sale/storeHub/storeHubEnums';
 
-/** The manager's filter, as the route parameters of both screens. */
+/** The Store Hub's filter, passed between its home and filter screens as route parameters. */
 export interface StoreHubParams {
-  /** Only for the manager variant. */
+  /** Whether to show the data of all teams or of one's own; only managers can choose. */
   teamFilterCriteria?: TeamFilterCriteria;
-  /** Ids. */
+  /** The ids of the chosen regions. */
   regionals?: number[];
 }

@@ -23,7 +23,7 @@ const ranking = { best: [shop], worst: [{ ...shop, id: 16, description: 'Empóri
 const nothing = { totalPos: 0, best: [], worst: [] };
 
 const wait = (milliseconds = 500) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
-/** The list is asked for once the host has said who asks, and the details once it is there. */
+/** Waits for the chain of requests: the user's data, the list of strategies, then the scores. */
 const settle = async () => {
   for (let step = 0; step < 4; step += 1) await wait();
 };
@@ -119,7 +119,7 @@ test('a press tells the analytics first, and changes only what it is about', asy
   await pressText('Worst');
   expect(screen.getByText('Empório')).toBeTruthy();
   await pressText('FAVORITES');
-  // The chosen period leaves the chooser open.
+  // Pressing the period that is chosen already leaves the sheet open.
   await pressText('May');
   await press(within(screen.getByTestId('modal-content')).getByText('May'));
   expect(screen.getByText('Selected')).toBeTruthy();

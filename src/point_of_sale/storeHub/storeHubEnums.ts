@@ -4,6 +4,6 @@ export type MainStoresTabs = (typeof MainStoresTabs)[keyof typeof MainStoresTabs
 export const EScoreTabs = { CURRENTLY: 'currently', PROGRESS: 'progress' } as const;
 export type EScoreTabs = (typeof EScoreTabs)[keyof typeof EScoreTabs];
 
-/** Whose data the manager sees. */
+/** The teams whose data the manager sees. */
 export const TeamFilterCriteria = { ALL_TEAMS: 'all_teams', MY_TEAM: 'team' } as const;
 export type TeamFilterCriteria = (typeof TeamFilterCriteria)[keyof typeof TeamFilterCriteria];

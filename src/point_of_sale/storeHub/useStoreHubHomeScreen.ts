@@ -9,7 +9,7 @@ import { Logger, NativeNavigation } from '@/services/host/hostModules';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { useBackToNativeBackHandler } from '@/ui/hooks/useBackToNativeBackHandler';
 
-/** The screen's state, and what its controls do; each tells the analytics first. */
+/** The screen's state and actions. Each action first sends its analytics event. */
 export function useStoreHubHomeScreen() {
   const navigation = useNavigation();
   const state = useStoreHubState();

@@ -9,7 +9,7 @@ import { useAccessInfo } from '@/services/useAccessInfo';
 import { useNativeFocusEffect } from '@/services/useNativeFocusEffect';
 import { useRefetchOnFocus } from '@/ui/hooks/useRefetchOnFocus';
 
-/** What the manager has chosen, and what the server knows about it. */
+/** The manager's choices on the home screen and the scores that belong to them. */
 export function useStoreHubState() {
   const { teamFilterCriteria, regionals = [] } = useStoreHubParams();
   const access = useAccessInfo();
@@ -38,7 +38,7 @@ export function useStoreHubState() {
     setSelectedPeriodIndex(0);
   };
 
-  // A new list can be shorter than the one that was chosen from.
+  // After a reload the lists can be shorter, so that the chosen strategy or period is gone.
   const { data } = api.state;
   const periods = data?.strategies[selectedStrategyIndex]?.periods.map(({ period }) => period);
   if (data && !periods) setSelectedStrategyIndex(0);
@@ -46,7 +46,7 @@ export function useStoreHubState() {
     setSelectedPeriodIndex(0);
   }
 
-  // Each time that everything has been loaded, the ranking comes first again.
+  // After each load, the ranking's tab is shown first again.
   const isLoading = access.loading || api.isLoading;
   const [wasLoading, setWasLoading] = useState(isLoading);
   if (isLoading !== wasLoading) {
@@ -54,7 +54,7 @@ export function useStoreHubState() {
     if (!isLoading) setMainStoresTab(MainStoresTabs.RANKING);
   }
 
-  // The stars are in other screens: on Android in the host's, on an iPhone in the module's.
+  // Favourites are marked on other screens, which belong to the host on Android.
   useRefetchOnFocus(favorites.refetch);
   useNativeFocusEffect(favorites.refetch);
 
@@ -79,7 +79,7 @@ export function useStoreHubState() {
     setFilterByBest,
     openModal: () => setIsModalOpen(true),
     closeModal: () => setIsModalOpen(false),
-    /** The chooser stays open on the period that is chosen already. */
+    /** Chooses a period and closes the sheet. Pressing the chosen period leaves it open. */
     onSelectPeriodIndex: (index: number) => {
       if (!periods || index >= periods.length || index === selectedPeriodIndex) return;
       setSelectedPeriodIndex(index);

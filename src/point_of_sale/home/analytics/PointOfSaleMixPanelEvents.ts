@@ -1,4 +1,4 @@
-/** What a shop's home tells the host's analytics. */
+/** The analytics events of a shop's home. */
 export const PointOfSaleMixPanelEvents = {
   DISPLAY_POINT_OF_SALE: 'POS.PointOfSale.Display.Mobile',
   PRESS_SEE_MAP: 'POS.SeeMap.Press.Mobile',
@@ -24,7 +24,7 @@ export type PointOfSaleMixPanelEvents =
 const button = (label: string) => `Em Detalhes do PDV, pressionou o botão "${label}"`;
 const link = (label: string) => `Em Detalhes do PDV, pressionou o link "${label}"`;
 
-/** The reports read each event's action in Portuguese. */
+/** Each event's action, in Portuguese as the analytics reports expect it. */
 export const pointOfSaleEventActions: Record<PointOfSaleMixPanelEvents, string> = {
   [PointOfSaleMixPanelEvents.DISPLAY_POINT_OF_SALE]: 'Exibiu Detalhes do PDV',
   [PointOfSaleMixPanelEvents.PRESS_SEE_MAP]: link('Ver mapa'),

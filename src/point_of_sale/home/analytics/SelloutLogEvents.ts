@@ -1,4 +1,4 @@
-/** What the sell-out card, the products button and the sell-out screens tell the host's analytics. */
+/** The analytics events of the sell-out card, the products button and the sell-out screens. */
 export const SelloutLogEvents = {
   OPEN_SELLOUT_INDICATORS: 'PosDetails.SellOutSeeAll.Click.Mobile',
   ORDER_BY_PRODUCT: 'Products.OrderByProduct.Click.Mobile',

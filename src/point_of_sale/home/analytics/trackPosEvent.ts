@@ -11,7 +11,7 @@ const posRoutes: string[] = [
   NavigationRoutes.POINT_OF_SALE_SCREEN_HOME,
 ];
 
-/** Tells the host's analytics what happened in the open shop; nothing while another screen is open. */
+/** Sends an event about the open shop to the host's analytics, if a shop's home is open. */
 export function trackPosEvent(
   eventName: PointOfSaleMixPanelEvents,
   properties?: Record<string, string>,

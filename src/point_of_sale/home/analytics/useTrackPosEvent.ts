@@ -4,12 +4,12 @@ import { trackPosEvent } from '@/point_of_sale/home/analytics/trackPosEvent';
 import { navigationRef } from '@/services/navigation/navigationRef';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 
-/** Sends the event once, as soon as the shop's home is the open screen, and again when it changes. */
+/** Sends the event once the shop's home is the open screen, and again when the event changes. */
 export function useTrackPosEvent(
   eventName: PointOfSaleMixPanelEvents,
   properties?: Record<string, string>,
 ): void {
-  // Callers write the properties anew at each drawing.
+  // Compared as text, since callers pass a new object at each render.
   const content = JSON.stringify(properties ?? {});
 
   useEffect(() => {
@@ -22,7 +22,7 @@ export function useTrackPosEvent(
     };
 
     if (send()) return;
-    // A screen is drawn before the navigation has opened it.
+    // A screen renders for the first time before it is the navigation's current route.
     const stop = navigationRef.addListener('state', () => {
       if (send()) stop();
     });

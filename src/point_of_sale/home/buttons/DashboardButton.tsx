@@ -13,7 +13,7 @@ interface DashboardButtonProps {
   onPress?: () => void;
 }
 
-/** The shorter side from which on a device is a tablet. */
+/** A device whose shorter side has at least this length is a tablet. */
 const TABLET_SIDE = 600;
 
 export function DashboardButton({ title, Icon, onPress }: DashboardButtonProps) {

@@ -11,7 +11,7 @@ interface DashboardButtonsViewProps {
   posData: POSData;
 }
 
-/** The ways from a shop's home to the other tools that the user has for it. */
+/** The row of buttons that lead from a shop's home to its other screens. */
 export function DashboardButtonsView({ posId, posData }: DashboardButtonsViewProps) {
   const { t } = useTranslation();
   const buttons = useDashboardButtonList(posId, posData);

@@ -21,7 +21,7 @@ interface DashboardButtonEntry {
   open: () => void;
 }
 
-/** The tools for a shop in their order; some hosts lack the screen that one of them opens. */
+/** The buttons of a shop's home, without those whose screen the host lacks. */
 export function useDashboardButtonList(posId: number, posData: POSData): DashboardButtonEntry[] {
   const navigation = useNavigation();
   const active = useDashboardButtons();

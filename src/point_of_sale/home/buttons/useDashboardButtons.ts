@@ -9,7 +9,7 @@ import {
 } from '@/services/flags/flags';
 import { useConfig } from '@/ui/hooks/useConfig';
 
-/** Which of the tools for a shop the user has. */
+/** Which buttons of a shop's home are switched on for the user. */
 export function useDashboardButtons() {
   const isSelloutActive = useConfig(SELLOUT_MASTER_ENABLED, false);
   const areProductsActive = useConfig(SELLOUT_PRODUCTS_ENABLE, true);

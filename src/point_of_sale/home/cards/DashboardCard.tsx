@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Card } from '@/ui/components/cards/Card';
 
-/** A card whose surroundings decide the space below it. */
+/** A card without the usual margin below it. */
 export function DashboardCard({ children }: { children?: ReactNode }) {
   return <Card style={styles.card}>{children}</Card>;
 }

@@ -8,7 +8,7 @@ import { Styles } from '@/point_of_sale/home/cards/StateCardContent.styles';
 import { useStyles } from '@/ui/theme/useStyles';
 
 interface EmptyDataCardProps {
-  /** Drawn inside a screen of the host. */
+  /** Whether the card is shown inside a screen of the host. */
   isWidget?: boolean;
   icon?: ReactElement;
   title?: string;

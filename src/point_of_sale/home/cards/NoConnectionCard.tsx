@@ -7,7 +7,7 @@ import { useStyles } from '@/ui/theme/useStyles';
 
 interface NoConnectionCardProps {
   isWidget?: boolean;
-  /** Fills its place instead of lying between other panels. */
+  /** Whether the card fills the screen instead of being one of several panels. */
   showFullPage?: boolean;
 }
 

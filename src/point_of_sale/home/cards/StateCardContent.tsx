@@ -14,7 +14,7 @@ interface StateCardContentProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Why a card has nothing to show yet: texts on the left, a picture on the right. */
+/** Explains why a card has no data yet: texts on the left, a picture on the right. */
 export function StateCardContent({ title, description, icon, style }: StateCardContentProps) {
   const { t } = useTranslation();
   const styles = useStyles(Styles);

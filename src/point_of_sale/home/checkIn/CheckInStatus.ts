@@ -1,12 +1,12 @@
-/** What the user may do while not checked in at the shop. */
+/** The buttons that the user gets while not checked in at the shop. */
 interface CheckInRights {
-  /** Draws the check-in button as active; a press of the inactive one explains itself. */
+  /** Whether the check-in button looks active; the inactive one explains itself when pressed. */
   enableCheckIn: boolean;
   enableJustifyAbsence: boolean;
   showJustifyAbsence: boolean;
 }
 
-/** How a shop stands to the user's check-in on one day of the itinerary. */
+/** Whether the user is or may be checked in at a shop on one day of the itinerary. */
 export type CheckInStatus =
   | { kind: 'loading' | 'offItinerary' | 'currentPos' }
   | ({
@@ -23,6 +23,6 @@ export type CheckInStatus =
 export interface CheckInStatusRequest {
   posId: number;
   itineraryDateISO8601: string;
-  /** The user's profile may justify absences. */
+  /** Whether the user's profile allows justifying an absence. */
   showJustifyAbsence: boolean;
 }

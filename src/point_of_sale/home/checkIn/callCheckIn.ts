@@ -1,8 +1,8 @@
 import { Logger } from '@/services/host/hostModules';
 
 /**
- * For what the host may lack or fail to do: it tells the user itself what went wrong, and the
- * screen goes on showing the check-in as it is.
+ * Calls a check-in operation that may be missing or fail. The host itself tells the user what went
+ * wrong, and the screen goes on showing the current check-in.
  */
 export async function callCheckIn(call: () => Promise<void> | undefined): Promise<void> {
   try {

@@ -62,7 +62,7 @@ test.each([
   expect(status.kind).toBe(kind);
 });
 
-/** From now on the host is silent to this question, until the returned function answers it. */
+/** Holds back the host's answer to this question until the returned function gives it. */
 function holdAnswer(operation: keyof CheckInModule) {
   let answer: (value: unknown) => void;
   testHost.set('CheckInModule', operation, new Promise((resolve) => (answer = resolve)));

@@ -7,7 +7,7 @@ import { CheckIn } from '@/services/host/CheckIn';
 
 const NO_RIGHTS = { enableCheckIn: false, enableJustifyAbsence: false, showJustifyAbsence: false };
 
-/** Android's host knows the itinerary and judges the whole situation itself. */
+/** Android's host knows the itinerary and decides the status itself. */
 export async function getCheckInStatusAndroidUseCase({
   posId,
   itineraryDateISO8601,

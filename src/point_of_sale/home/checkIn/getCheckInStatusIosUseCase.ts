@@ -6,7 +6,7 @@ import { isDateSameToday } from '@/services/dates/compareDateWithToday';
 import { CheckIn } from '@/services/host/CheckIn';
 import { PosDetails } from '@/services/host/PosDetails';
 
-/** The iPhone's host answers single questions only. */
+/** An iPhone's host has no itinerary state, so the status is put together from single questions. */
 export async function getCheckInStatusIosUseCase({
   posId,
   itineraryDateISO8601,
@@ -17,7 +17,7 @@ export async function getCheckInStatusIosUseCase({
   if (!isToday || !isOnItinerary) return { kind: 'offItinerary' };
 
   const checkInPos = await CheckIn.getCheckInPos();
-  // One of the two may come as a text.
+  // Either id may arrive as a text.
   if (checkInPos && String(checkInPos.id) === String(posId)) return { kind: 'currentPos' };
   return {
     kind: checkInPos ? 'anotherPos' : 'allowed',

@@ -13,7 +13,7 @@ import { CheckIn } from '@/services/host/CheckIn';
 const UNKNOWN: CheckInStatus = { kind: 'loading' };
 const NEXT_TRY_MS = 3000;
 
-/** The shop's check-in as it stands; another `refreshKey` asks the host anew. */
+/** The shop's current check-in status. A new `refreshKey` asks the host again. */
 export function useCheckIn(posId: number, itineraryDateISO8601: string, refreshKey?: unknown) {
   const showJustifyAbsence = useAccessProfile(AccessProfileConfig.NOT_VISITED_JUSTIFICATION);
   const ask = useCallback(() => {
@@ -24,7 +24,7 @@ export function useCheckIn(posId: number, itineraryDateISO8601: string, refreshK
 
   useCheckInChange(reload);
 
-  // One failure of the host must not leave the shop without its check-in button.
+  // Asks again after a failure, or the shop would remain without a check-in button.
   const isUnanswered = checkInStatus.kind === 'loading' && !isLoading;
   useEffect(() => {
     if (!isUnanswered) return;
@@ -39,7 +39,8 @@ export function useCheckIn(posId: number, itineraryDateISO8601: string, refreshK
     reload();
   }, [refreshKey, reload]);
 
-  // Each status is a new object: the host is asked again as long as it says that it should.
+  // Runs after every answer, as each status is a new object: the host wants each request to check
+  // out.
   useEffect(() => {
     if (checkInStatus.kind === 'anotherPosAutomaticCheckOutEnabled') {
       callCheckIn(() => CheckIn.automaticCheckout?.());

@@ -48,7 +48,7 @@ export function CheckInRow({
           style={styles.centered}
           disabled={!enableCheckIn}
           onPress={onPressCheckIn}
-          // Only looks inactive: a press tells why the user can't check in.
+          // The inactive button still reacts: a press explains why the user can't check in.
           onDisabledPress={onPressCheckIn}
         >
           {t(Resources.DO_CHECKIN)}

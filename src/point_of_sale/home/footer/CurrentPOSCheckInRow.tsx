@@ -13,7 +13,7 @@ interface CurrentPOSCheckInRowProps {
   onPressCheckout?: () => void;
 }
 
-/** The visit's work, and its end. */
+/** The buttons during a visit: tasks, report and check-out. */
 export function CurrentPOSCheckInRow({
   onPressTask,
   onPressReport,

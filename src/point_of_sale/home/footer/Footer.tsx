@@ -17,7 +17,7 @@ interface FooterProps {
   onPress?: Partial<FooterActions>;
 }
 
-/** What the user can do next in the shop. */
+/** The buttons for the user's next step in the shop: check-in, tasks, check-out and others. */
 export function Footer({ checkInStatus, onPress = {} }: FooterProps) {
   const styles = useStyles(Styles);
   const canSearchShops = useAccessProfile(AccessProfileConfig.POS_SEARCH_FUNCTION);
@@ -66,7 +66,7 @@ export function Footer({ checkInStatus, onPress = {} }: FooterProps) {
 function getCheckInPress(kind: CheckInStatus['kind'], onPress: Partial<FooterActions>) {
   if (kind === 'allowed') return onPress.checkin;
   if (kind === 'anotherPos') return onPress.showCheckInAnotherPosMessage;
-  // Android's host keeps the other shop open until the user leaves it from here.
+  // Android's host doesn't check out of the other shop by itself, so this button does.
   if (kind === 'anotherPosAutomaticCheckOutDisabled' && isAndroid()) return onPress.checkout;
   return onPress.showJustifiedAbsenceMessage;
 }

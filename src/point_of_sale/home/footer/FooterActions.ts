@@ -1,4 +1,4 @@
-/** What the buttons below the shop's home do. */
+/** The actions of the buttons at the bottom of a shop's home. */
 export interface FooterActions {
   task: () => void;
   report: () => void;

@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { Resources } from '@/i18n/Resources';
 import { FittingText } from '@/platform/FittingText';
 import { Styles } from '@/point_of_sale/home/footer/Footer.styles';
-import { hasTaskData } from '@/point_of_sale/home/footer/hasTaskData';
 import { Touchable } from '@/ui/components/Touchable';
 import { useStyles } from '@/ui/theme/useStyles';
 
@@ -33,3 +32,7 @@ export function TaskButton({ total, finished, disabled, style, onPress }: TaskBu
     </Touchable>
   );
 }
+
+/** A visit without tasks has no progress to show. */
+const hasTaskData = (finished?: number | null, total?: number | null): boolean =>
+  finished != null && total != null && total > 0;

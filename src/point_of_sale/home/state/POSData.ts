@@ -1,4 +1,4 @@
-/** What is registered of a shop. */
+/** A shop's registration data. */
 export interface POSData {
   cnpj?: string;
   phone?: string;

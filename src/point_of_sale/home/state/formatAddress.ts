@@ -9,7 +9,7 @@ type Address = Partial<
   >
 >;
 
-/** In one line; the given text when there is no address. */
+/** The address in one line, or `whenEmpty` when all of its fields are empty. */
 export function formatAddress(
   { street, number, complement, neighborhood, cityName, zipCode }: Address,
   whenEmpty = i18n.t(Resources.PDV_SCREEN_NO_ADDRESS),

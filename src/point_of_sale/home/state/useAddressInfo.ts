@@ -15,7 +15,7 @@ export interface AddressInfo {
 
 const UNKNOWN: AddressInfo = { address: '', storeName: '' };
 
-/** Where the shop is, as the host says it, or else as the last sync did. */
+/** The shop's name and address from the host or, when that fails, from the last sync. */
 export function useAddressInfo(posId: number): AddressInfo {
   const { t } = useTranslation();
   const ask = useCallback(async (): Promise<AddressInfo> => {

@@ -8,7 +8,7 @@ import {
 import { PosDetails } from '@/services/host/PosDetails';
 import { useConfig } from '@/ui/hooks/useConfig';
 
-/** The panels that the user has; none until the host has answered. */
+/** Which panels are switched on for the user; none until the host has answered. */
 export function useDashboardWidgets() {
   const isPerfectStoreActive = useAccessProfile(AccessProfileConfig.PERFECT_STORE);
   const isSelloutActive = useConfig(SELLOUT_MASTER_ENABLED, false);

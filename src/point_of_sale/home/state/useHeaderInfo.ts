@@ -3,7 +3,7 @@ import { useCheckIn } from '@/point_of_sale/home/checkIn/useCheckIn';
 import { useDashboardWidgets } from '@/point_of_sale/home/state/useDashboardWidgets';
 import { usePosHomeParams } from '@/point_of_sale/home/state/usePosHomeParams';
 
-/** The panels and the check-in of the shop whose home is open. */
+/** The panels and the check-in status of the open shop. */
 export function useHeaderInfo() {
   const { posId, itineraryDateISO8601 } = usePosHomeParams();
   const [syncCount, setSyncCount] = useState(1);

@@ -2,16 +2,16 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 
 interface State<Answer> {
   subject: unknown;
-  /** The last one; a failed question leaves it as it was. */
+  /** The host's last answer, which stays after a later failure. */
   answer?: Answer;
-  /** The host has answered, or failed to, at least once. */
+  /** Whether a question has been answered or has failed at least once. */
   isSettled: boolean;
   settledAsk?: unknown;
 }
 
 /**
- * Asks the host when the component first shows, whenever `ask` changes and at each `reload`. An
- * answer that a later question's has overtaken is dropped, and so is one about another subject.
+ * Asks the host when the component first shows, whenever `ask` changes and at each `reload`. Drops
+ * answers that arrive after a later question's answer or that are about another subject.
  */
 export function useHostAnswer<Answer>(ask: () => Promise<Answer>, subject?: unknown) {
   const [state, setState] = useState<State<Answer>>({ subject, isSettled: false });

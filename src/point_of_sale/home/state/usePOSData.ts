@@ -1,14 +1,14 @@
 import { useCallback } from 'react';
 import { mapPosDetailsEntityToPOSData } from '@/point_of_sale/home/state/mapPosDetailsEntityToPOSData';
-import { parsePOSDataToDto } from '@/point_of_sale/home/state/parsePOSDataToDto';
 import type { POSData } from '@/point_of_sale/home/state/POSData';
 import { readPosDetails } from '@/point_of_sale/home/state/readPosDetails';
 import { useHostAnswer } from '@/point_of_sale/home/state/useHostAnswer';
+import type { PosRegistrationData } from '@/services/host/contract';
 import { PosDetails } from '@/services/host/PosDetails';
 
 const UNKNOWN: POSData = {};
 
-/** What is registered of the shop, as the host says it, or else as the last sync did. */
+/** The shop's registration data from the host or, when that fails, from the last sync. */
 export function usePOSData(posId: number): POSData {
   const ask = useCallback(async () => {
     try {
@@ -20,3 +20,11 @@ export function usePOSData(posId: number): POSData {
   }, [posId]);
   return useHostAnswer(ask, posId).answer ?? UNKNOWN;
 }
+
+/** The host sends each custom field as an object with a single entry. */
+const parsePOSDataToDto = ({ customFields, ...data }: PosRegistrationData): POSData => ({
+  ...data,
+  customFields: (customFields ?? []).flatMap((field) =>
+    Object.entries(field).map(([key, value]) => ({ key, value })),
+  ),
+});

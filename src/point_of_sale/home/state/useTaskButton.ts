@@ -12,7 +12,7 @@ async function askCounts() {
   }
 }
 
-/** How many tasks the visit has, and how many are done; null until the host has said so. */
+/** How many tasks the visit has and how many are done; null until the host has answered. */
 export function useTaskButton(): { total: number | null; finished: number | null } {
   const { answer, reload } = useHostAnswer(askCounts);
   useCheckInChange(reload);

@@ -12,7 +12,7 @@ interface VisitCountProps {
   color: string;
 }
 
-/** "3 visited", behind its icon. */
+/** A count with its icon and label, such as "3 visited". */
 export function VisitCount({ testID, icon, count, label, color }: VisitCountProps) {
   const styles = useStyles(Styles);
   return (

@@ -14,10 +14,10 @@ interface VisitsChartProps {
 }
 
 const SIZE_FACTOR = 2.59;
-/** Below it the text in the middle would run over the ring. */
+/** In a narrower chart, the text in the middle would run over the ring. */
 const SMALLEST_WIDTH = 76;
 
-/** The month's visits as a ring round their goal. */
+/** The month's visits as a ring, with the goal in its middle. */
 export function VisitsChart({ data, goal, colorScale }: VisitsChartProps) {
   const { t } = useTranslation();
   const styles = useStyles(Styles);

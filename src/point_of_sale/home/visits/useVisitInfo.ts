@@ -4,9 +4,9 @@ import type { VisitInfo } from '@/services/host/contract';
 import { PosDetails } from '@/services/host/PosDetails';
 import { useLatest } from '@/ui/hooks/useLatest';
 
-/** The shop's visit goal; null until the host has told one. */
+/** The shop's visit goal; null until the host has answered. */
 export function useVisitInfo(posId: number, itineraryDateISO8601: string): VisitInfo | null {
-  // Another day alone is no reason to ask again: the goal is the month's.
+  // The goal is for the whole month, so another day alone needs no new question.
   const latestDate = useLatest(itineraryDateISO8601);
   const ask = useCallback(async () => {
     try {

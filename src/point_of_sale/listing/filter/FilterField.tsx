@@ -6,7 +6,7 @@ import { FilterGroup } from '@/ui/filter/FilterGroup';
 
 type FilterFieldProps = Pick<(typeof posFilterFields)[number], 'field' | 'title'>;
 
-/** One of the lists to choose from. */
+/** One filter with its list of options. */
 export function FilterField({ field: name, title }: FilterFieldProps) {
   const { t } = useTranslation();
   const { control } = usePOSListingFilter();

@@ -6,7 +6,7 @@ import { OrderByCriteria } from '@/ui/filter/OrderByCriteria';
 import type { IconProps } from '@/ui/icons/IconProps';
 
 interface FilterOrderItemProps {
-  /** What `order` is when this criterion is chosen. */
+  /** The form's `order` when this criterion is chosen. */
   value: string;
   label: string | ReactElement<IconProps>;
   text: string;

@@ -6,10 +6,10 @@ import { createEmptyPosFilters, type PosFilterOptions } from '@/services/sync/po
 import type { TabEntry } from '@/ui/components/Tab/TabEntry';
 
 interface PosListingFilterState {
-  /** Each says whether it holds a choice, as of the last change of tab. */
+  /** The tabs with their marks, which are updated when the user changes the tab. */
   tabs: TabEntry[];
   activeTab: string;
-  /** What the stored points of sale can be filtered by; empty until it has been loaded. */
+  /** The filter options that the stored points of sale offer; empty until they are loaded. */
   posFilters: PosFilterOptions;
 }
 

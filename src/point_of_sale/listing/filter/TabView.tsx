@@ -14,7 +14,7 @@ import { VGap } from '@/ui/components/VGap';
 import { useTheme } from '@/ui/theme/useTheme';
 import { BodyText } from '@/ui/typography/TypographyIndex';
 
-/** Both pages stay in place, so that a long list is still open when its tab is shown again. */
+/** Keeps the hidden tab mounted, so that a list that the user has unfolded there stays unfolded. */
 export function TabView() {
   const { t } = useTranslation();
   const { colors } = useTheme().theme;

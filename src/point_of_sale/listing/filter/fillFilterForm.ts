@@ -3,7 +3,7 @@ import { getMarkedTabs } from '@/point_of_sale/listing/filter/getMarkedTabs';
 import { posFilterFields } from '@/point_of_sale/listing/filter/posFilterFields';
 import type { PosListingFilter } from '@/point_of_sale/listing/filter/POSListingFilterContext';
 
-/** Shows these lists, and marks the tabs that then hold a choice. */
+/** Puts the lists into the form and marks the tabs accordingly. */
 export function fillFilterForm(
   { setValue, getValues, setTabs }: PosListingFilter,
   lists: FilterLists,

@@ -8,7 +8,7 @@ import type { FilterOption } from '@/ui/filter/FilterOption';
 
 export type FilterLists = Record<PosFilterField, FilterOption[]>;
 
-/** The lists of options, in which exactly the chosen ones are focused. */
+/** All filter options, with exactly the chosen ones focused. */
 export function focusFilterOptions(
   options: PosFilterOptions,
   chosen: PosListingFilterParams,

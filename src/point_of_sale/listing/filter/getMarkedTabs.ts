@@ -4,7 +4,7 @@ import {
 } from '@/point_of_sale/listing/filter/posFilterFields';
 import { getTabWithNotifications, tabKeys } from '@/point_of_sale/listing/filter/tabs';
 
-/** The tabs, of which those that hold a choice are marked. */
+/** The tabs, with a mark on each one in which a filter or an order is chosen. */
 export const getMarkedTabs = (form: PosFilterForm) =>
   getTabWithNotifications(
     form.order !== '' || hasFocused(form, tabKeys.BASIC),

@@ -8,7 +8,7 @@ import type { FilterOption } from '@/ui/filter/FilterOption';
 export const getSelectedIds = (options: FilterOption[] = []): FilterOption['id'][] =>
   options.filter(({ focused }) => focused).map(({ id }) => id);
 
-/** What the list is to show. Where the form has no options yet, the earlier choice stays. */
+/** The form's choices as route parameters. Filters whose options aren't loaded keep theirs. */
 export function getPosListingParams(
   form: PosFilterForm,
   earlier?: PosListingFilterParams,

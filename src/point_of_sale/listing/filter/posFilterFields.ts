@@ -2,7 +2,7 @@ import { Resources } from '@/i18n/Resources';
 import { tabKeys } from '@/point_of_sale/listing/filter/tabs';
 import type { FilterOption } from '@/ui/filter/FilterOption';
 
-/** Each list of options: its field in the form, its route parameter, its title and its tab. */
+/** The filters, each with its form field, route parameter, title and tab. */
 export const posFilterFields = [
   {
     field: 'type',
@@ -44,8 +44,8 @@ export const posFilterFields = [
 
 export type PosFilterField = (typeof posFilterFields)[number]['field'];
 
-/** The user's choices. A list is absent until its options have been loaded or cleared. */
+/** The options with the user's choices. A list is absent until it has been loaded or cleared. */
 export interface PosFilterForm extends Partial<Record<PosFilterField, FilterOption[]>> {
-  /** Empty, or the value of a sort criterion. */
+  /** The value of a sort criterion, or empty for the stored order. */
   order: string;
 }

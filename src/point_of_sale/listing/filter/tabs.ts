@@ -5,7 +5,7 @@ export const tabKeys = { BASIC: '1', GEOGRAPHIC: '2' } as const;
 
 export const tabGap = Spacing.EXTRA_SMALL / 2;
 
-/** Titles are translation keys. */
+/** The filter screen's tabs; each `title` is a translation key. */
 export const POS_LISTING_TABS = [
   { key: tabKeys.BASIC, index: 0, notification: false, title: Resources.POS_LIST_TAB_BASIC },
   {

@@ -14,7 +14,7 @@ export function usePosFilterOptions(): void {
 
   const show = useLatest((options: PosFilterOptions) => {
     filter.setPosFilters(options);
-    // Lists that are there already were cleared while the options loaded.
+    // If the form has lists already, the user pressed "Clear" while the options were loading.
     const chosen = filter.getValues().type ? {} : (filters ?? {});
     fillFilterForm(filter, focusFilterOptions(options, chosen));
   });

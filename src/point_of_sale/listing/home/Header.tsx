@@ -12,7 +12,7 @@ import { BodyText } from '@/ui/typography/TypographyIndex';
 
 interface HeaderProps {
   loading: boolean;
-  /** Of the last sync. */
+  /** The time of the last sync. */
   date?: Date;
   onSync: () => void;
 }

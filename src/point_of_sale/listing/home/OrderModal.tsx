@@ -22,7 +22,7 @@ export function OrderModal({ criteria, onClose }: OrderModalProps) {
   useEffect(() => setValue('order', currentOrder), [currentOrder, setValue]);
 
   return (
-    // A window of its own: an iPhone's header above the screen would stay in reach.
+    // The sheet needs its own window to cover the header that iPhones show above the screen.
     <ModalWindow transparent statusBarTranslucent animationType="fade" onRequestClose={onClose}>
       <OrderByModal
         data={getSortCriteria(criteria).map(({ value, label, text }) => ({

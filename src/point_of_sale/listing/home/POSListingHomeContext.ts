@@ -2,7 +2,7 @@ import { createContext } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
 
 export interface PosListingHomeForm {
-  /** Empty, or the value of a sort criterion. */
+  /** The value of a sort criterion, or empty for the stored order. */
   order: string;
 }
 
@@ -11,5 +11,5 @@ export type PosListingHome = Pick<
   'control' | 'getValues' | 'setValue'
 >;
 
-/** The chosen order, which the list takes from the filter screen only. Read within its provider. */
+/** The order chosen on the list's screen. It is applied only once the filter screen confirms it. */
 export const POSListingHomeContext = createContext({} as PosListingHome);

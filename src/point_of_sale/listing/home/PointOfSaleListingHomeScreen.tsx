@@ -69,7 +69,7 @@ function PosListing() {
           </DefaultButton>
         </Row>
         <PosListingState
-          // Another search or filter shows its results from the top.
+          // A new key scrolls the list to its top after another search or filter.
           key={JSON.stringify([searchText, filters])}
           content={posDetails}
           refreshControl={{ refreshing: isLoading, onRefresh: refreshSyncData }}

@@ -8,7 +8,7 @@ import { usePosListingParams } from '@/point_of_sale/listing/usePosListingParams
 
 export function PosListingHomeProvider({ children }: PropsWithChildren) {
   const orderBy = usePosListingParams()?.orderBy ?? '';
-  // Given as `values`, the order follows what comes back from the filter screen.
+  // `values` instead of `defaultValues`: the order changes when the filter screen returns another.
   const { control, getValues, setValue } = useForm<PosListingHomeForm>({
     values: { order: orderBy },
   });

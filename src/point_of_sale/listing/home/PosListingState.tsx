@@ -35,7 +35,7 @@ export function PosListingState({ content, refreshControl }: PosListingStateProp
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item }) => <PosRow item={item} />}
           keyboardShouldPersistTaps="handled"
-          // In another order the first visible row would take the list with it.
+          // Otherwise a new order would scroll the list to where its first visible row has gone.
           maintainVisibleContentPosition={{ disabled: true }}
         />
       );
@@ -45,7 +45,7 @@ export function PosListingState({ content, refreshControl }: PosListingStateProp
 }
 
 function LoggedError() {
-  // Without dependencies: the log has a line for each drawing.
+  // Has no dependencies on purpose: every render writes a line to the log.
   useEffect(() =>
     Logger.audit("[RN] the POS listing's screen state could not be shown", 'POS_DETAILS_LIST'),
   );

@@ -10,15 +10,15 @@ import { BodyInvertText, BodyText } from '@/ui/typography/TypographyIndex';
 
 interface PosResultProps {
   status: ResultStatus;
-  /** Translation keys. */
+  /** Translation keys of the two sentences. */
   texts: [whatHappened: string, whatToDo: string];
-  /** A spinner when absent. */
+  /** The picture over the texts; without one, a spinner turns there. */
   Icon?: ComponentType<IconProps>;
 }
 
 const ICON_SIZE = 48;
 
-/** Stands in the place of the list. */
+/** Explains in place of the list why there is none. */
 function PosResult({ status, texts: [whatHappened, whatToDo], Icon }: PosResultProps) {
   const { t } = useTranslation();
   return (

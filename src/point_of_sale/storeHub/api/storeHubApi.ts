@@ -16,7 +16,7 @@ import { axiosInstance } from '@/services/rest/axiosInstance';
 
 type Id = number | string;
 
-/** The query keeps the order of the given values; those that are absent are left out. */
+/** Sends a GET request. Undefined parameters are left out of its query. */
 async function get(
   projectId: Id,
   employeeId: Id,
@@ -26,13 +26,13 @@ async function get(
   const place = ['projects', projectId, 'employees', employeeId, ...path];
   const response = await axiosInstance.get(
     `v3/internal/store-hub/perfect-store/${place.map(encodeURIComponent).join('/')}`,
-    // A list repeats its name: "regionId=3&regionId=9".
+    // Without indexes, a list becomes "regionId=3&regionId=9".
     { params, paramsSerializer: { indexes: null } },
   );
   return response.data;
 }
 
-/** The team is that of the manager who asks. */
+/** The parameters of the filter. The only team to filter by is the manager's own. */
 const getDetailParams = (
   employeeId: Id,
   regionId: Id[],
@@ -67,7 +67,7 @@ type DetailArguments = [
   isMyTeam?: boolean,
 ];
 
-/** What the service knows of one strategy in one period. */
+/** Requests one kind of scores that a strategy has in a period. */
 const getDetail = (
   [projectId, employeeId, strategyId, regionIds, baseDate, isMyTeam = false]: DetailArguments,
   ...path: string[]

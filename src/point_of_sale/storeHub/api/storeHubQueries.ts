@@ -39,9 +39,9 @@ export interface StrategyInputs extends StrategiesInputs {
 
 interface StoreHubQuery<Data> {
   queryKey: QueryKey;
-  /** Absent as long as it isn't known what to ask for. */
+  /** The request; absent while the ids that it needs aren't known yet. */
   ask?: () => Promise<Data>;
-  /** The same function at each drawing. */
+  /** Has to be the same function at each render, or the state is computed anew each time. */
   toState: (query: QueryFlags<Data>) => ScreenState<Data>;
 }
 
@@ -85,7 +85,7 @@ export function useRegionalsApi({ projectId, employeeId }: ManagerInputs) {
   });
 }
 
-/** A hook for one of the answers about a strategy in a period. */
+/** Creates the hook for one kind of scores that a strategy has in a period. */
 function createDetailHook<Data>(
   name: string,
   getDetail: (...asked: Parameters<typeof getStrategy>) => Promise<Data>,
@@ -142,7 +142,13 @@ export function useFavoritePosApi({
   return useStoreHubQuery({
     queryKey: [
       'useFavoritePosApi',
-      ...[projectId, employeeId, strategyId, posIds, regionalIds, baseDate, filterByMyTeam],
+      projectId,
+      employeeId,
+      strategyId,
+      posIds,
+      regionalIds,
+      baseDate,
+      filterByMyTeam,
     ],
     ask: isKnown
       ? () =>

@@ -3,17 +3,17 @@ import { amount, figure, flag, optional, text } from '@/services/rest/fields';
 import { listOf } from '@/services/rest/listOf';
 
 const standing = optional(z.object({ key: optional(z.string()) }));
-/** Shown as it arrives. */
+/** A score that is shown exactly as the service sends it. */
 const score = optional(z.union([z.number(), z.string()]));
 
 export const storeHubStrategy = z.object({
   id: z.number(),
   name: text,
   period: text,
-  /** The current period first. When none can be read, the strategy shows its current scores. */
+  /** The periods, the current one first. Without any, the strategy shows its current scores. */
   periods: listOf(z.object({ period: text, baseDate: text })).catch([]),
   consolidationEnabled: flag,
-  /** Null without current data, which an absent one doesn't say. */
+  /** Null means that the strategy has no current data; an absent field doesn't mean that. */
   lastUpdated: z.string().nullish(),
   scoreAchieved: figure,
   scoreMax: figure,

@@ -3,26 +3,26 @@ import { ScreenStates, type ScreenState } from '@/ui/screenStates/ScreenStates';
 
 export type QueryFlags<Data> = Pick<UseQueryResult<Data>, 'data' | 'status' | 'fetchStatus'>;
 
-/** Waiting for a connection is loading, too, as long as there is no answer. */
+/** A first request that waits for a connection counts as loading, too. */
 const isLoading = ({ status, fetchStatus }: QueryFlags<unknown>): boolean =>
   fetchStatus === 'fetching' || (fetchStatus === 'paused' && status === 'pending');
 
-/** A failed refresh doesn't count: what was loaded before still shows. */
+/** Whether loading failed and there are no earlier data that could be shown instead. */
 const hasNothing = ({ status, data }: QueryFlags<unknown>): boolean =>
   status === 'error' && data === undefined;
 
 const show = <Data>(data: Data, isEmpty: boolean): ScreenState<Data> =>
   isEmpty ? { state: ScreenStates.EMPTY } : { state: ScreenStates.DATA, data };
 
-/** The state of a list that others need: a failure stays on show while the list is asked for again. */
+/** The state of a list. An error stays on the screen while the list is loaded again. */
 export function getListState<Item>(query: QueryFlags<Item[]>): ScreenState<Item[]> {
   if (hasNothing(query)) return { state: ScreenStates.ERROR };
-  // The answer is on its way, or it isn't known yet what to ask for.
+  // Without data, the request is on its way or still waits for the ids that it needs.
   if (query.data === undefined || isLoading(query)) return { state: ScreenStates.LOADING };
   return show(query.data, query.data.length === 0);
 }
 
-/** Of what is known about one strategy; nothing as long as nobody asks. */
+/** The state of a strategy's scores; empty when no strategy is chosen. */
 export function getDetailState<Data>(
   query: QueryFlags<Data>,
   isEmpty: (data: Data) => boolean,
@@ -34,7 +34,7 @@ export function getDetailState<Data>(
     : show(query.data, isEmpty(query.data));
 }
 
-/** Of answers that are shown together: whatever is there shows once all have arrived. */
+/** The joint state of requests that are shown together, once all of them have ended. */
 export function joinStates(...states: ScreenStates[]): ScreenStates {
   const inOrder = [ScreenStates.LOADING, ScreenStates.DATA, ScreenStates.ERROR];
   return inOrder.find((state) => states.includes(state)) ?? ScreenStates.EMPTY;

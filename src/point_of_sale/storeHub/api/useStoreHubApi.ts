@@ -15,7 +15,7 @@ import {
 import { joinStates } from '@/point_of_sale/storeHub/api/storeHubStates';
 import { ScreenStates, type ScreenState } from '@/ui/screenStates/ScreenStates';
 
-/** What the server knows of the chosen strategy and period; absent where it has no data. */
+/** The scores for the chosen strategy and period. Fields without data are absent. */
 export interface StoreHubData {
   selectedCurrentPeriodStrategy: StoreHubStrategy;
   selectedSpecificPeriodStrategy?: StoreHubStrategy;
@@ -32,7 +32,7 @@ interface StoreHubInputs extends StrategiesInputs {
   favoritePosIds: number[];
 }
 
-/** Everything that the Store Hub's home screen shows. */
+/** Loads the strategies and the scores that the Store Hub's home screen shows. */
 export function useStoreHubApi({
   selectedStrategyIndex,
   selectedPeriodIndex = 0,
@@ -71,10 +71,10 @@ export function useStoreHubApi({
   return {
     state,
     isLoading: list.isLoading,
-    /** Of the score ranges and the ranking, without which there is nothing to see of a strategy. */
+    /** The state of score ranges and ranking together: a strategy without both isn't shown. */
     scoresState: joinStates(scoreRanges.result.state, ranking.result.state),
     favoritesState: favorites.result.state,
-    /** Ends once the strategies have come; the chosen one's scores may follow later. */
+    /** Resolves when the strategies are loaded; the scores may arrive later. */
     refresh: () => {
       for (const query of [strategy, scoreRanges, ranking, favorites]) void query.refresh();
       return list.refresh();

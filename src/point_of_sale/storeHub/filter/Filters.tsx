@@ -43,7 +43,7 @@ export function Filters({
         title={withColon(t(Resources.POS_LIST_FILTER_POS_REGIONAL))}
         titleStyle={styles.title}
         showNotification={false}
-        // Without its name nobody knows which region an id means.
+        // Regions without a name are still loading, and an id alone would say nothing to the user.
         data={regionals.value.filter(({ title }) => title)}
         onChange={regionals.onChange}
         onShowAllOrLessTogglePress={onShowAllRegional}

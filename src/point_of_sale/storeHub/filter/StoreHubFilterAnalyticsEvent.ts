@@ -1,4 +1,4 @@
-/** What the filter tells the host's analytics; the reports know the first action with both quotes. */
+/** The filter's analytics events. The reports expect the first action with both of its quotes. */
 export const StoreHubFilterAnalyticsEvent = {
   CLICKED_VIEW_RESULTS_BUTTON: {
     name: 'StoreHub.Mobile.LP.Clicked.Filter.View.Results',

@@ -5,7 +5,7 @@ import { TeamFilterCriteria } from '@/point_of_sale/storeHub/storeHubEnums';
 
 export interface RegionOption {
   id: number;
-  /** Empty until the regions have come. */
+  /** The region's name; empty until the regions are loaded. */
   title: string;
   focused: boolean;
 }
@@ -36,13 +36,13 @@ export function useStoreHubFilterForm({
   return useMemo(
     () => ({
       control,
-      /** In the given order, those with one of the ids chosen. */
+      /** Offers these regions and marks those with the given ids as chosen. */
       setAvailableRegionals: (regions: StoreHubRegion[], chosenIds: number[]) =>
         setValue(
           'regionals',
           regions.map(({ id, name }) => toOption(id, name, chosenIds.includes(id))),
         ),
-      /** The regions stay to be chosen. */
+      /** Resets all choices; the regions remain as options. */
       clearAllValues: () => {
         setValue('teamFilterCriteria', TeamFilterCriteria.ALL_TEAMS);
         setValue(

@@ -1,9 +1,9 @@
 import { useCallback, useEffect } from 'react';
 import { useQorla } from '@/perfect_store/state/useQorla';
 import { useRegionalsApi } from '@/point_of_sale/storeHub/api/storeHubQueries';
-import { sendStoreHubFilterAnalyticsEvent } from '@/point_of_sale/storeHub/filter/sendStoreHubFilterAnalyticsEvent';
 import { StoreHubFilterAnalyticsEvent } from '@/point_of_sale/storeHub/filter/StoreHubFilterAnalyticsEvent';
 import { useStoreHubFilterForm } from '@/point_of_sale/storeHub/filter/useStoreHubFilterForm';
+import { sendStoreHubAnalyticsEvent } from '@/point_of_sale/storeHub/sendStoreHubAnalyticsEvent';
 import { TeamFilterCriteria } from '@/point_of_sale/storeHub/storeHubEnums';
 import { useStoreHubParams } from '@/point_of_sale/storeHub/useStoreHubParams';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
@@ -25,7 +25,7 @@ export function useStoreHubFilters() {
     initialRegionals: params.regionals,
   });
 
-  // Regions that come again keep what the user has chosen meanwhile.
+  // When the regions are loaded again, the user's choices stay.
   useEffect(() => {
     if (result.state !== ScreenStates.DATA && result.state !== ScreenStates.EMPTY) return;
     setAvailableRegionals(result.data ?? [], getAllValues().regionals);
@@ -69,3 +69,8 @@ export function useStoreHubFilters() {
       ),
   };
 }
+
+const sendStoreHubFilterAnalyticsEvent: (
+  event: StoreHubFilterAnalyticsEvent,
+  hasQorlaFeatureEnabled?: boolean,
+) => void = sendStoreHubAnalyticsEvent;

@@ -4,7 +4,7 @@ import { FilterButton } from '@/ui/filter/FilterButton';
 import { Color } from '@/ui/theme/Color';
 
 interface PerfectStoreFilterHeaderProps {
-  /** Of the chosen filters. */
+  /** The number of chosen filters. */
   count: number;
   onFilterButtonPress: () => void;
 }

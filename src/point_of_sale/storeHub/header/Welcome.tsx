@@ -33,7 +33,7 @@ export function Welcome({
       )}
       <LastStoreUpdateHeader
         title={t(Resources.STORE_HUB_HI_USER, { user_name: userName })}
-        // Of the drawing itself, not of the data.
+        // The current time, not that of the data.
         date={formatDatetime(now())}
         titleNumberOfLines={1}
         titleStyle={[styles.title, { color: colors.corporateBlack900 }]}

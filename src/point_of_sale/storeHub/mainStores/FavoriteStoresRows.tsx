@@ -9,7 +9,7 @@ import { MainStoresTabs } from '@/point_of_sale/storeHub/storeHubEnums';
 import { PageIndicators } from '@/ui/components/PageIndicators';
 import { useStyles } from '@/ui/theme/useStyles';
 
-/** Five to a page, turned sideways. */
+/** The favourite shops on pages of five, which the user swipes sideways. */
 export function FavoriteStoresRows({ favoriteStores }: { favoriteStores: FavoritePosScore[] }) {
   const styles = useStyles(Styles);
   const [pageWidth, setPageWidth] = useState(0);

@@ -11,7 +11,7 @@ interface MainStoresButtonsProps {
   onFilterByWorstPress: () => void;
 }
 
-/** Which end of the ranking to see. */
+/** Two buttons that show either the best or the worst shops. */
 export function MainStoresButtons({
   filterByBest = true,
   onFilterByBestPress,

@@ -9,7 +9,7 @@ import { Spacing } from '@/ui/theme/Spacing';
 
 interface MainStoresListProps {
   rows: MainStoresRowProps[];
-  /** Of the line between two rows. */
+  /** The `testID` of the line between two rows. */
   dividerTestID: string;
 }
 

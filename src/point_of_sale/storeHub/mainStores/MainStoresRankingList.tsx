@@ -2,7 +2,7 @@ import type { PosRankingItem } from '@/point_of_sale/storeHub/api/storeHubRecord
 import { MainStoresList } from '@/point_of_sale/storeHub/mainStores/MainStoresList';
 import { MainStoresTabs } from '@/point_of_sale/storeHub/storeHubEnums';
 
-/** In the server's order. */
+/** The ranked shops, in the server's order. */
 export const MainStoresRankingList = ({ stores = [] }: { stores?: PosRankingItem[] }) => (
   <MainStoresList
     dividerTestID="main-store-section-divider"

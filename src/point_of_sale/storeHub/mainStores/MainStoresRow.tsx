@@ -17,9 +17,9 @@ export interface MainStoresRowProps {
   posId: number;
   title: string;
   score?: number | string;
-  /** The standing's key. */
+  /** The key of the score's standing, which colours it. */
   rowType?: string;
-  /** Has no current score. */
+  /** Whether the shop has no current score. */
   noUpdate?: boolean;
   selectedTab: MainStoresTabs;
 }
@@ -45,7 +45,7 @@ export function MainStoresRow({
         : StoreHubAnalyticsEvent.CLICKED_FAVORITE_POS_ROW,
       isQorla,
     );
-    // Android's host has a screen of its own for it.
+    // On Android, the host shows the shop in its own screen.
     if (isIOS()) void openPosHome({ posId, posName: title });
     else NativeNavigation.navigateStoreHubToPosDetail(posId, title);
   };

@@ -20,7 +20,7 @@ import { useStyles } from '@/ui/theme/useStyles';
 interface MainStoresSectionProps {
   stores?: PosRankingItem[];
   favoriteStores?: FavoritePosScore[];
-  /** While they load or after they couldn't be loaded, nobody knows whether there are any. */
+  /** Tells apart having no favourites from not having loaded them. */
   favoriteStoresState?: ScreenStates;
   activeTab?: MainStoresTabs;
   filterByBest?: boolean;

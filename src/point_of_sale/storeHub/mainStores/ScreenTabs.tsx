@@ -7,7 +7,7 @@ import { useTheme } from '@/ui/theme/useTheme';
 interface ScreenTabsProps {
   tabsCell: TabEntry[];
   onChange: (key: string) => void;
-  /** The first one when absent. */
+  /** The tab shown first; by default the first one. */
   initialTab?: TabEntry;
   withTabWidthSpacingHuge?: boolean;
 }

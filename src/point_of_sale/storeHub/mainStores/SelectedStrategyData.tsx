@@ -23,7 +23,7 @@ interface SelectedStrategyDataProps extends Pick<
   hasQorlaFeatureEnabled?: boolean;
 }
 
-/** What the chosen strategy has come to in the chosen period. */
+/** The chosen strategy's scores in the chosen period. */
 export function SelectedStrategyData({
   selectedSpecificPeriodStrategy,
   scoreRangeReport,

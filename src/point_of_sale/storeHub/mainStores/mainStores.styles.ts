@@ -30,7 +30,7 @@ export class Styles extends StylesFactory {
 
       buttons: { flexDirection: 'row', gap: Spacing.SMALL, marginBottom: Spacing.MEDIUM },
 
-      // Next to each other, the rows leave no room for larger touch areas.
+      // Rows touch each other, so only their own height can make them easy to press.
       row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, gap: Spacing.SMALL },
       score: { width: 40, alignItems: 'center' },
       scoreText: { ...bold, textAlign: 'center' },

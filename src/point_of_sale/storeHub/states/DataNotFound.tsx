@@ -6,7 +6,7 @@ import { StoreHubAnalyticsEvent } from '@/point_of_sale/storeHub/StoreHubAnalyti
 import { useDisplayEvent } from '@/point_of_sale/storeHub/useDisplayEvent';
 import { useStyles } from '@/ui/theme/useStyles';
 
-/** The strategy has no scores in the chosen period. */
+/** Tells that the strategy has no scores in the chosen period. */
 export function DataNotFound({ hasQorlaFeatureEnabled }: { hasQorlaFeatureEnabled?: boolean }) {
   const { t } = useTranslation();
   const styles = useStyles(Styles);

@@ -2,7 +2,7 @@ import type { StoreHubStrategy } from '@/point_of_sale/storeHub/api/storeHubReco
 
 export interface StrategyChoice {
   strategies: StoreHubStrategy[];
-  /** The index of the chosen one. */
+  /** The chosen strategy's index. */
   selectedStrategy: number;
   /** Runs at each press, also on the chosen one. */
   onSelectedStrategyChange: (index: number) => void;

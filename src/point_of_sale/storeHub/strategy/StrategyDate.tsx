@@ -12,7 +12,7 @@ interface StrategyDateProps {
   onDatePress: () => void;
 }
 
-/** Names the strategy and the period whose data follow. */
+/** The heading over the scores, with the names of the strategy and the period. */
 export function StrategyDate({ strategy, selectedPeriodIndex, onDatePress }: StrategyDateProps) {
   const { t } = useTranslation();
   const styles = useStyles(Styles);

@@ -6,7 +6,7 @@ import { Styles } from '@/point_of_sale/storeHub/strategy/strategy.styles';
 import { StrategyScoreText } from '@/point_of_sale/storeHub/strategy/StrategyScoreText';
 import { useStyles } from '@/ui/theme/useStyles';
 
-/** A strategy to choose. */
+/** One row of the strategies to choose from. */
 export function StrategyItem({ strategy }: { strategy: StoreHubStrategy }) {
   const { t } = useTranslation();
   const styles = useStyles(Styles);

@@ -7,7 +7,7 @@ import { useStyles } from '@/ui/theme/useStyles';
 
 interface StrategyScoreTextProps {
   strategy: StoreHubStrategy;
-  /** Laid over both texts. */
+  /** Extra styles for the percentage and the points. */
   style?: StyleProp<TextStyle>;
 }
 

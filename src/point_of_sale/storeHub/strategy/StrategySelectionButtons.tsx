@@ -4,7 +4,7 @@ import type { StrategyChoice } from '@/point_of_sale/storeHub/strategy/StrategyC
 import { Radio } from '@/ui/components/Radio';
 import { useStyles } from '@/ui/theme/useStyles';
 
-/** Screen readers hear of the rows beside the buttons, which choose the same. */
+/** Hidden from screen readers, which can choose a strategy by the rows beside these buttons. */
 export function StrategySelectionButtons({
   strategies,
   selectedStrategy,

@@ -4,7 +4,7 @@ import { Spacing } from '@/ui/theme/Spacing';
 import { StylesFactory } from '@/ui/theme/StylesFactory';
 import { ThemeFonts } from '@/ui/theme/ThemeFonts';
 
-/** A radio button and the row beside it have cells of one height. */
+/** The height of a radio button's cell and of the row beside it, so that both stay aligned. */
 const CELL_HEIGHT = 60;
 
 export class Styles extends StylesFactory {
@@ -59,7 +59,7 @@ export class Styles extends StylesFactory {
         borderRadius: 4,
       },
       selectedRow: { backgroundColor: colors.carefulBlue100 },
-      // On the border of two cells, so that it takes no height from either.
+      // Positioned absolutely, so that the divider doesn't make its cell higher.
       divider: {
         position: 'absolute',
         bottom: 0,
