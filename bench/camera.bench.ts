@@ -17,7 +17,7 @@ const SHUTTER = '[data-testid=camera-screen-v2-capture-photo-button]';
 const CONFIRM = '[data-testid=camera-preview-footer-confirm-button]';
 const REDO = '[data-testid=camera-preview-footer-redo-button]';
 
-/** From the press on the shutter to the photo that waits for its confirmation. */
+/** Measures the time from the press on the shutter until the photo can be confirmed. */
 export async function run(): Promise<void> {
   process.env.PAGE_AS_SHIPPED = '1';
   const address = await startStandInHost(0);
@@ -26,7 +26,7 @@ export async function run(): Promise<void> {
   await page.goto(
     address + toSearch({ open: null, props: '{}', os: 'android', languages: ['en-US'] }),
   );
-  // The functions below are sent to the page, which doesn't know this helper of the compiler.
+  // The functions sent to the page contain calls to this helper of the compiler.
   await page.evaluate('globalThis.__name = (named) => named');
   await page.evaluate(showShelf);
   await page.evaluate(openCamera, JSON.stringify(surveyItem));
@@ -41,7 +41,7 @@ export async function run(): Promise<void> {
   await browser.close();
 }
 
-/** A picture with as much detail as a shelf, instead of the browser's own test picture. */
+/** Shows the camera a picture with as much detail as a shelf, unlike the browser's test picture. */
 function showShelf(): void {
   const size = { width: 1600, height: 1200 };
   const canvas = Object.assign(document.createElement('canvas'), size);
@@ -56,7 +56,7 @@ function showShelf(): void {
   draw();
   navigator.mediaDevices.getUserMedia = async () => {
     const stream = canvas.captureStream();
-    // A stream begins with the next change of its picture.
+    // The stream sends a frame only when the canvas changes.
     setTimeout(draw, 100);
     return stream;
   };
@@ -86,7 +86,7 @@ async function takePhoto(page: Page): Promise<number> {
   );
   await page.click(REDO);
   await page.waitForSelector(CONFIRM, { state: 'detached' });
-  // The photo goes once its thumbnail has been made, which would disturb the next measurement.
+  // Waits until the thumbnail is made, which would disturb the next measurement.
   await waitForAnswer(
     page,
     async (folder) => (await mirvoPhone.files.list(folder)).length === 0,
@@ -95,7 +95,7 @@ async function takePhoto(page: Page): Promise<number> {
   return duration;
 }
 
-/** The picture work alone: encode what the camera shows, decode it, turn it and encode it again. */
+/** The floor: only the work on the picture, which is encoded, decoded, turned and encoded again. */
 async function drawPhoto(): Promise<number> {
   const turn = async (picture: HTMLVideoElement | ImageBitmap, size: number[], degrees: number) => {
     const [width, height] = size;

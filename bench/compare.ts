@@ -2,11 +2,11 @@ import { report } from './report';
 
 interface Comparison {
   name: string;
-  /** How many times the floor's time ours may take. */
+  /** The highest allowed ratio between our time and the floor's. */
   limit: number;
   rounds: number;
   ours: () => unknown;
-  /** The same work by the barest means. */
+  /** The same work done in the simplest possible way. */
   floor: () => unknown;
 }
 
@@ -17,8 +17,8 @@ const millisecondsOf = (work: () => unknown): number => {
 };
 
 /**
- * Measures both in turns and reports the best of each, which other work on the machine disturbs
- * least.
+ * Measures both in turns and reports the best time of each, since that is disturbed least by other
+ * work on the machine.
  */
 export function compare({ name, limit, rounds, ours, floor }: Comparison): void {
   let [bestOurs, bestFloor] = [Infinity, Infinity];

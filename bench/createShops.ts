@@ -2,7 +2,7 @@ import type { PosDetailsRecord } from '@/database/schemas/posDetails';
 
 const NAMES = ['Mercado São João', 'SUPERMERCADO CENTRAL', 'Água Viva', 'Padaria Real', 'Empório'];
 
-/** As many points of sale as a big tenant has, with every field filled. */
+/** Points of sale with every field filled, as a big tenant has them. */
 export const createShops = (count: number): PosDetailsRecord[] =>
   Array.from({ length: count }, (_, index) => createShop(index + 1, count));
 

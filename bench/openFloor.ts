@@ -1,6 +1,6 @@
 import initSqlJs from 'sql.js/dist/sql-wasm-inline.js';
 
-/** The floor: our driver with a hand-written table, whose first column is the primary key. */
+/** The floor for the store: a hand-written table in the same database, key column first. */
 export async function openFloor(columns: string[], indexed: string[]) {
   const { Database } = await initSqlJs();
   const database = new Database();

@@ -19,18 +19,18 @@ import { openFloor } from './openFloor';
 import { report } from './report';
 
 const SHOPS = 30_000;
-/** Shops a page: as the server sends them today, and many small ones. */
+/** Shops per page: as many as the server sends today, and fewer for many small pages. */
 const PAGE_SIZES = [500, 50];
 const ROUNDS = 7;
 const INDEXED = ['nome', 'bandeiraId', 'redeId', 'tipoId', 'perfilId', 'regionalId', 'cidadeNome'];
 
 interface Times {
   total: number;
-  /** The longest time that nothing else could run. */
+  /** The longest time for which the sync kept everything else from running. */
   stall: number;
 }
 
-/** As in browsers and on phones, every frame is an event of its own. */
+/** Delivers every frame as a separate event, as browsers and phones do. */
 class Socket extends WebSocket {
   constructor(url: string) {
     super(url, { allowSynchronousEvents: false });
@@ -40,7 +40,7 @@ class Socket extends WebSocket {
 const gzip = (message: object) => gzipSync(JSON.stringify(message));
 const gunzip = (frame: Buffer) => JSON.parse(strFromU8(gunzipSync(frame)));
 
-/** Logs everybody in and has the whole answer ready. */
+/** A server that accepts every login and has the whole answer ready. */
 async function serve(frames: Buffer[], onFirstFrame: () => void): Promise<WebSocketServer> {
   const server = new WebSocketServer({ port: 0, host: '127.0.0.1' });
   server.on('connection', (socket) => {
@@ -58,7 +58,7 @@ async function serve(frames: Buffer[], onFirstFrame: () => void): Promise<WebSoc
   return server;
 }
 
-/** Takes a turn of the event loop whenever it can, and notes the longest wait for one. */
+/** Measures the longest time for which the event loop is blocked. */
 function watchStalls() {
   let [longest, last, isOver] = [0, performance.now(), false];
   const take = () => {
@@ -75,7 +75,7 @@ function watchStalls() {
   };
 }
 
-/** The barest way to the same rows: one transaction. */
+/** The floor for the sync: writes the same rows in one transaction. */
 async function openBareSync(frames: Buffer[]) {
   const [shop] = gunzip(frames[0]).payload.pointsOfSale;
   const { database, insert } = await openFloor(Object.keys(shop), INDEXED);
@@ -108,7 +108,7 @@ export async function run() {
 }
 
 async function measureSync(pageSize: number): Promise<void> {
-  // One of its own: the last socket's closing may still be told to the sync that it served.
+  // Each measurement has its own id, because the last socket's closing may be reported late.
   const id = `pages-of-${pageSize}`;
   const frames = createPosSyncPages(id, createShops(SHOPS), pageSize).map(gzip);
   const storeBarely = await openBareSync(frames);
@@ -143,7 +143,7 @@ async function measureSync(pageSize: number): Promise<void> {
   const { log } = console;
   for (let round = 0; round < ROUNDS; round += 1) {
     bare.push(storeBarely());
-    // The sync itself writes a line for what it stores.
+    // Hides the lines that the sync itself writes.
     console.log = () => undefined;
     ours.push(await sync([]));
     if (pageSize === PAGE_SIZES[0]) overOthers.push(await sync(others));
@@ -161,7 +161,7 @@ async function measureSync(pageSize: number): Promise<void> {
   server.close();
 }
 
-/** A long list is there as soon as a short one. */
+/** Checks that a long list opens as fast as a short one. */
 async function measureOpening(): Promise<void> {
   const realm = await getRealm();
   const open = async (shopCount: number) => {
@@ -171,13 +171,13 @@ async function measureOpening(): Promise<void> {
     });
     const times: number[] = [];
     for (let round = 0; round < 9 * ROUNDS; round += 1) {
-      // A screen opens after other work, so neither list may still lie in the processor's cache.
+      // Clears the lists from the processor's cache, as other work does before a screen opens.
       createShops(SHOPS);
       await delay(5);
       const start = performance.now();
       await readPosListing(undefined, () => times.push(performance.now() - start));
     }
-    // The best of such short times tells how lucky the processor's cache was.
+    // The best of such short times would depend too much on the processor's cache.
     return median(times);
   };
   const floor = await open(300);

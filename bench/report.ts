@@ -1,13 +1,13 @@
 interface Figure {
   name: string;
-  /** How many times the floor's time ours may take. */
+  /** The highest allowed ratio between our time and the floor's. */
   limit: number;
-  /** Both in milliseconds. */
+  /** Our time in milliseconds, the same unit as `floor`. */
   ours: number;
   floor: number;
 }
 
-/** Prints one line a figure; a broken limit fails the run. */
+/** Prints a figure in one line. A broken limit fails the run. */
 export function report({ name, limit, ours, floor }: Figure): void {
   const ratio = ours / floor;
   const figures = `ours=${ours.toFixed(2)}ms floor=${floor.toFixed(2)}ms`;

@@ -8,15 +8,17 @@ import { report } from './report';
 
 const PRODUCTS = 1_000;
 const ROUNDS = 21;
-/** Each finds another hundred of the products. */
+/** Search texts, each of which finds another hundred products. */
 const TEXTS = ['Orange juice', 'Grape juice', 'Still water 500'];
 
 async function open(browser: Browser, props: object): Promise<Page> {
   const page = await browser.newPage({ viewport: { width: 360, height: 800 } });
-  // The runner marks functions with it, also those that run in the page.
+  // The functions sent to the page contain calls to this helper of the compiler.
   await page.addInitScript('globalThis.__name = (marked) => marked');
   const search = toSearch({
-    ...{ open: 'Results', os: 'android', languages: ['en-US'] },
+    open: 'Results',
+    os: 'android',
+    languages: ['en-US'],
     props: JSON.stringify({ count: PRODUCTS, ...props }),
   });
   await page.goto(process.env.MIRVO_HOST + search);
@@ -27,7 +29,7 @@ async function open(browser: Browser, props: object): Promise<Page> {
   return page;
 }
 
-/** Types a text; answers how long after the field's pause, if it has one, only matches are drawn. */
+/** Types a text and measures, without the field's own pause, how soon only matches are shown. */
 const search = (page: Page, text: string): Promise<number> =>
   page.evaluate(
     ({ text, pause }) =>
@@ -61,7 +63,7 @@ const search = (page: Page, text: string): Promise<number> =>
     { text, pause: DEFAULT_DEBOUNCE_DELAY },
   );
 
-/** A search among many products, against the bare filter with one drawing of the list. */
+/** Compares a search among many products with simply filtering and rendering them once. */
 export async function run(): Promise<void> {
   await startHost();
   const browser = await launchBrowser();

@@ -10,5 +10,5 @@ async function runAll() {
   }
 }
 
-// The stand-in host would go on serving.
+// Ends the process although the stand-in host is still running.
 void runAll().then(() => process.exit());

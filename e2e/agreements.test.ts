@@ -21,7 +21,7 @@ test.each(SYSTEMS)(
     await page.getByText('Documents of this agreement').click();
     expect(await openContract(page)).toContain('Agreement 301');
 
-    // Back at the agreement, the other one's contract has the same name.
+    // Back at the list, the other agreement's contract has the same file name.
     await page.getByText('Gondola end').waitFor();
     await page
       .getByTestId('modal-pressable')

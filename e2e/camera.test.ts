@@ -89,7 +89,7 @@ test('stitching: photos are discarded on purpose only, and the third one closes 
   await page.getByText('Discard this photo?').waitFor();
   await press(page, 'camera-screen-v2-modal-discard-photo-cancel-button');
   await page.getByTestId('camera-screen-v2-last-photo-preview-upper').waitFor();
-  // The photo and its thumbnail, which is made afterwards.
+  // The two files are the photo and its thumbnail, which is made afterwards.
   await waitForFiles(page, 2);
 
   await chooseProtocol(page, 0);

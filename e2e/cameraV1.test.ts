@@ -9,7 +9,7 @@ const { CAMERA, HOME, VALIDATION, confirm, hold, press } = visit;
 
 const SHUTTER = 'camera-button-main';
 
-/** Opens the camera of a promoter who keeps the older one. */
+/** Opens the older of the two cameras. */
 const openCamera = (options: Parameters<typeof visit.openCamera>[0]) =>
   visit.openCamera({
     ...options,
@@ -29,7 +29,7 @@ const chooseMode = (page: Page, index: number) =>
 const getMagnification = (page: Page) =>
   page.evaluate(() => getComputedStyle(document.querySelector('video')!.parentElement!).transform);
 
-/** Moves two fingers apart until the picture has followed them. */
+/** Moves two fingers apart until the picture is magnified. */
 async function pinch(page: Page): Promise<void> {
   const whole = await getMagnification(page);
   const session = await page.context().newCDPSession(page);

@@ -24,7 +24,7 @@ interface Visit {
   prepare?: () => void;
 }
 
-/** Opens the camera of a promoter who knows it. */
+/** Opens the camera without its introduction. */
 export async function openCamera({ os, prepare = () => {}, ...visit }: Visit): Promise<Page> {
   const page = await openHost({ os });
   page.setDefaultTimeout(60_000);
@@ -64,7 +64,7 @@ export async function takePhoto(
   page: Page,
   shutter = 'camera-screen-v2-capture-photo-button',
 ): Promise<void> {
-  // Before its first picture the camera would photograph the dark.
+  // A photo taken before the camera's first picture would be black.
   await page.waitForFunction(() => document.querySelector('video')?.videoWidth);
   await press(page, shutter);
   await page.getByTestId('camera-preview-footer-confirm-button').waitFor();
@@ -81,7 +81,7 @@ export async function confirm(page: Page): Promise<void> {
 export const getRoutes = (page: Page) => page.evaluate(() => mirvoPhone.getRoutes());
 export const getModules = (page: Page) => page.evaluate(() => mirvoPhone.getModules());
 
-/** The photos that wait for the promoter's word, and those of the survey item. */
+/** The photos that wait for the promoter's confirmation, and those of the survey item. */
 export const getFiles = (page: Page) =>
   page.evaluate(async () => {
     const { files } = mirvoPhone;
@@ -109,7 +109,7 @@ export const waitForFiles = (page: Page, count: number) =>
     count,
   );
 
-/** A photo that is confirmed at once gets its thumbnail afterwards. */
+/** Waits for a photo's thumbnail, which may be made only after the photo is confirmed. */
 export const waitForThumbnail = (page: Page, photo: string) =>
   waitForAnswer(
     page,

@@ -14,14 +14,14 @@ const press = (page: Page, id: string) => page.getByTestId(id).click();
 
 async function photograph(page: Page): Promise<void> {
   await waitForView(page, CAMERA);
-  // Before its first picture the camera would photograph the dark.
+  // A photo taken before the camera's first picture would be black.
   await page.waitForFunction(() => document.querySelector('video')?.videoWidth);
   await press(page, 'camera-screen-v2-capture-photo-button');
   await press(page, 'camera-preview-footer-confirm-button');
   await waitForView(page, VALIDATION);
 }
 
-/** By their numbers, with their photos' names. */
+/** The photographed modules by their numbers, with the names of their photos. */
 const getModules = (page: Page) =>
   page.evaluate(() =>
     mirvoPhone.getModules().map(({ moduleIndex, photos }) => ({
@@ -53,14 +53,14 @@ test('a new promoter learns, photographs, and finds the photos again after the p
     { moduleIndex: 2, photos: [expect.stringContaining('V2-2-2-1-STANDARD')] },
   ]);
 
-  // The stand-in host opens again what was open.
+  // After a reload, the stand-in host opens the same screen again.
   await page.reload();
   await waitForView(page, VALIDATION);
   await page.getByText('Photo submission').first().waitFor();
   expect(await getModules(page)).toEqual(modules);
   expect(await page.evaluate(() => mirvoPhone.getRoutes())).toEqual([HOME, VALIDATION]);
 
-  // From its list it begins with another survey.
+  // The host's list of screens would begin a new survey, so the same one is opened directly.
   await page.evaluate(() => (globalThis.mirvoHost as unknown as { close(): void }).close());
   await openItem(page);
   await waitForView(page, HOME);

@@ -11,7 +11,7 @@ interface PhoneOptions {
   height?: number;
 }
 
-/** Without a network the browser itself reports every request that fails. */
+/** The browser's own message about a request that fails without a network. */
 const NETWORK_REPORT = /^(Failed to load resource|WebSocket connection to)/;
 
 let browser: Browser;
@@ -31,8 +31,8 @@ afterEach(async () => {
 afterAll(() => browser?.close());
 
 /**
- * Opens one of the module's root components. An error that the page reports until the end of the
- * test fails the test.
+ * Opens one of the module's root components. The test fails if the page reports an error before the
+ * test ends.
  */
 export function openModule(
   name: string,
@@ -62,17 +62,17 @@ async function openPage(
   return page;
 }
 
-/** Writes over a field's text as a person does: only a field that keeps the focus gets the text. */
+/** Replaces a field's text as a person does, so that it fails if the field loses the focus. */
 export async function typeOver(page: Page, testId: string, text: string): Promise<void> {
   await page.getByTestId(testId).click({ clickCount: 3 });
   await page.keyboard.type(text);
 }
 
-/** What the module has told the host so far. */
+/** The module's calls to the host so far. */
 export const getCalls = (page: Page): Promise<HostCall[]> =>
   page.evaluate(() => (globalThis.mirvoHost as unknown as { calls: HostCall[] }).calls);
 
-/** Waits until the module says that this route is in view. */
+/** Waits until the module reports this route as visible. */
 export async function waitForView(page: Page, route: string): Promise<void> {
   const isInView = (wanted: string) => {
     const { calls } = globalThis.mirvoHost as unknown as { calls: HostCall[] };

@@ -2,14 +2,14 @@ import type { Page } from 'playwright-core';
 import type { HostCall } from '@demo/host/standInHost';
 import { openHost, openModule, waitForView } from './openModule';
 
-/** Sees texts of the screen in view only; those below it stay in the page. */
+/** Finds a text on the visible screen only; the screens below it stay in the page. */
 const see = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).first();
 
 const press = (page: Page, testId: string, position = 0) =>
   page.getByTestId(testId).filter({ visible: true }).nth(position).click();
 
-/** Android's own button; an iPhone has only the one in the header. */
+/** Presses Android's back button or, on an iPhone, the one in the header. */
 const goBack = (page: Page, os: string) =>
   os === 'android'
     ? page.evaluate(() => (globalThis.mirvoHost as unknown as { back(): void }).back())
@@ -26,7 +26,7 @@ test.each(['android', 'ios'] as const)(
     await press(page, 'score-history-card');
     await press(page, 'score-history-card-touchable', 3);
     await see(page, /Back to the most recent day/).waitFor();
-    // Short as it is, the list can be scrolled until its header has folded, and no further.
+    // Even a short list has to scroll just far enough to fold its header.
     await page.waitForFunction(() => {
       const list = document.querySelector('[data-testid="pillar-criteria-list"]');
       return list && list.scrollHeight - list.clientHeight === 50;
@@ -54,7 +54,7 @@ test.each(['android', 'ios'] as const)(
   90_000,
 );
 
-/** A road on which the network goes while this answer is on its way. */
+/** Runs `open` and cuts the network while the answer to this request is on its way. */
 async function loseNetworkDuring(page: Page, answer: string, open: () => Promise<unknown>) {
   const address = `**/${answer}?*`;
   await page.route(address, (route) => route.abort());

@@ -12,13 +12,13 @@ declare const mirvoHost: StandInHost & { open(name: string, props: string): void
 const SHUTTER = '[data-testid=camera-screen-v2-capture-photo-button]';
 const CONFIRM = '[data-testid=camera-preview-footer-confirm-button]';
 const REDO = '[data-testid=camera-preview-footer-redo-button]';
-/** How the phone is held for each protocol, as turn and tilt. */
+/** The turn and tilt with which the phone is held for each protocol. */
 const HOLDS: [PhotoMode, ...[number, number][]][] = [
   ['HORIZONTAL', [90, 80], [90, 20]],
   ['SUFFICIENT', [0, 0], [90, 0], [-90, 0], [180, 0]],
 ];
 
-/** Puts a picture before the camera that is red and lime above, blue and white below. */
+/** Shows the camera a picture that is red and lime at the top, blue and white at the bottom. */
 function showColours(): void {
   const canvas = Object.assign(document.createElement('canvas'), { width: 400, height: 300 });
   const context = canvas.getContext('2d')!;
@@ -29,7 +29,7 @@ function showColours(): void {
     });
   navigator.mediaDevices.getUserMedia = async () => {
     const stream = canvas.captureStream();
-    // A stream begins with the next change of its picture.
+    // The stream sends a frame only when the canvas changes.
     setInterval(draw, 100);
     return stream;
   };
@@ -47,7 +47,7 @@ async function openCamera(page: Page, mode: PhotoMode): Promise<void> {
   await page.click(`[data-testid=home-screen-${mode.toLowerCase()}-mode-card]`);
 }
 
-/** Answers where the photo lies. */
+/** Takes a photo with the phone held at this turn and tilt, and returns the photo's path. */
 async function takePhoto(page: Page, turn: number, tilt: number): Promise<string> {
   await page.evaluate((held) => mirvoPhone.hold(held), { turn, tilt });
   await page.click(`${SHUTTER}:not([aria-disabled=true])`);
@@ -57,7 +57,7 @@ async function takePhoto(page: Page, turn: number, tilt: number): Promise<string
   return /"path": "([^"]+)"/.exec(line)![1];
 }
 
-/** What a promoter sees: the size, the colours of the four corners, and the tag. */
+/** Reads a photo's size, the colours of its four corners and its EXIF orientation. */
 async function look(path: string) {
   const image = new Image();
   image.src = await mirvoPhone.files.getUri(path);

@@ -4,9 +4,9 @@ import { surveyItem } from '@demo/data/surveyItem';
 
 declare const mirvoPhone: typeof MirvoPhone;
 
-/** Photos by module: how many each has. */
+/** Places photos for a survey; `modules` says how many photos each module has. */
 export async function placePhotos(page: Page, modules: number[]): Promise<void> {
-  // Where former versions of the app left them; this one moves them over.
+  // Former versions of the app stored photos here; the module moves them to their new place.
   const folder = `/documents/survey_photos/${surveyItem.surveyId}--${surveyItem.id_field}`;
   const names = modules.flatMap((photos, index) => {
     const mode = photos > 1 ? 'STITCH' : 'STANDARD';
@@ -18,7 +18,7 @@ export async function placePhotos(page: Page, modules: number[]): Promise<void> 
   await page.evaluate(takePhotos, { folder, names });
 }
 
-/** Stores a photo of the drawn shelf under each name, with its thumbnail, as the camera does. */
+/** Stores a photo of the drawn shelf and its thumbnail under each name, as the camera does. */
 async function takePhotos({ folder, names }: { folder: string; names: string[] }): Promise<void> {
   localStorage.setItem('default/imagerecognition.onboarding.seen.key', 'true');
   const { files, photographShelf } = mirvoPhone;

@@ -10,7 +10,7 @@ const TOKEN = 'a.b-c"d\\e';
 
 const pressButton = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).click();
-/** The host's own screen lies over the module's. */
+/** Closes the host's own screen, which covers the module. */
 const leaveHostScreen = (page: Page) =>
   page.locator('.host-screen').getByRole('button', { name: 'Back' }).click();
 const getOperations = async (page: Page) => (await getCalls(page)).map((call) => call.operation);
@@ -69,13 +69,13 @@ describe('the page of the last visits', () => {
       host.set('AccessInfo', 'currentAccess', { ...access, accessToken: token });
     }, accessToken);
 
-  /** Opens the page that the host names, or the usual one. */
+  /** Opens the last-visit page, or another path of its server. */
   async function openLastVisit(path = ''): Promise<Page> {
     const page = await openHost();
     await setToken(page, TOKEN);
     await page.evaluate((ending) => {
       const host = globalThis.mirvoHost as StandInHost;
-      // The panels would ask the servers with a token that nobody gave out.
+      // Without the panels, no request is sent with the test's invalid token.
       host.set('FeatureToggle', 'getAccesProfileConfigValue', false);
       host.set('FeatureToggle', 'getValue', 'false', 'mobile.smart.tasks.master.enabled');
       const address = `http://${mirvoServers}/last-visit${ending}`;
@@ -87,7 +87,7 @@ describe('the page of the last visits', () => {
     return page;
   }
   const getPage = (page: Page) => page.frameLocator('iframe');
-  // Without the mouse, which doesn't reach the frame of another host.
+  // Sends the click directly, since the mouse doesn't reach a frame of another origin.
   const pressInPage = (page: Page, text: string) =>
     getPage(page).getByText(text).dispatchEvent('click');
   const showToken = async (page: Page) => {

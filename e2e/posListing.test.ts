@@ -8,14 +8,14 @@ const switchServers = (action: 'stop' | 'start') =>
 
 afterEach(() => switchServers('start'));
 
-/** The list draws only the rows that fit on the phone. */
+/** Waits for the first shops only, since the list draws no more rows than the phone can show. */
 async function waitForFirstShops(page: Page): Promise<void> {
   for (const { name } of shops.slice(0, 8)) await page.getByText(name, { exact: true }).waitFor();
 }
 
 /**
- * Runs in the page. A browser puts the store's file away after a burst of changes, not with each of
- * them as phones do; the mark of the sync is the last of them.
+ * Runs in the page. A browser saves the store's file some time after a series of changes, the last
+ * of which is the sync's date.
  */
 const hasStoredSync = () =>
   new Promise<boolean>((resolve) => {

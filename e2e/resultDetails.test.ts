@@ -21,7 +21,7 @@ test('a promoter corrects presence, facings and price of one product', async () 
   await page.getByRole('radio', { name: 'Damaged', checked: true }).waitFor();
   expect(await getField(page, 'facing').inputValue()).toBe('7');
   expect(await getField(page, 'prices.0.item').inputValue()).toMatch(/12[.,]50$/);
-  // Nothing has changed since, so nothing is asked.
+  // Nothing has changed since the last save, so the sheet closes without a question.
   await page.getByTestId('result-details-sticky-header-close-button').click();
 
   await product.click();

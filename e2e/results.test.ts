@@ -7,18 +7,18 @@ const LIST = 'ImageRecognitionResultListScreen';
 const press = (page: Page, id: string) => page.getByTestId(id).last().click();
 const product = (ean: number) => `result-card-item-${ean}`;
 
-/** Android's own button. */
+/** Presses Android's back button. */
 const goBack = (page: Page) =>
   page.evaluate(() => (globalThis.mirvoHost as unknown as { back(): void }).back());
 
-/** Waits until all of it can be seen without scrolling. */
+/** Waits until the whole element can be seen without scrolling. */
 const waitForSight = (page: Page, id: string) =>
   page.waitForFunction((testId) => {
     const place = document.querySelector(`[data-testid="${testId}"]`)?.getBoundingClientRect();
     return place && place.top >= 0 && place.bottom <= window.innerHeight;
   }, id);
 
-/** Whether the "1/2" lies on the photo itself, which can be lower than its page. */
+/** Whether the counter "1/2" is on the photo itself, which can be smaller than its page. */
 function isCounterOnPhoto() {
   const photos = document.querySelector('[data-testid="result-photos"]')!;
   const photo = photos.querySelector('img');
@@ -31,7 +31,7 @@ function isCounterOnPhoto() {
   return counter.getBoundingClientRect().bottom < page.top + (page.height + height) / 2;
 }
 
-/** The corrections of the survey that was open, as the service got them. */
+/** The corrections that the service has received for the open survey. */
 async function getCorrections(page: Page) {
   const servers = await page.evaluate(() => window.mirvoServers);
   const answer = await fetch(`http://${servers}/recognition`);
@@ -67,7 +67,7 @@ test('from the photo to the corrected result', async () => {
   });
   await page.getByRole('button', { name: 'ImageRecognitionHomeScreen', exact: true }).click();
   await press(page, 'home-screen-sufficient-mode-card');
-  // Before its first picture the camera would photograph the dark.
+  // A photo taken before the camera's first picture would be black.
   await page.waitForFunction(() => document.querySelector('video')?.videoWidth);
   await press(page, 'camera-screen-v2-capture-photo-button');
   await press(page, 'camera-preview-footer-confirm-button');
@@ -90,7 +90,7 @@ test('from the photo to the corrected result', async () => {
   await page.getByText('Save', { exact: true }).click();
   await waitForView(page, LIST);
 
-  // A product that was there after all, and the only one of its tab.
+  // The product is on the shelf after all, and it is the only one in its tab.
   await typeOver(page, 'result-name-input', 'apple');
   await page.getByText('Missing (1)').waitFor();
   await waitForSight(page, product(7891000100127));
@@ -144,7 +144,7 @@ test('filters that leave nothing, the way back, and a result that is only looked
   await press(page, 'result-filter-button');
   await press(page, 'preset-bottom-sheet-content-option-own');
   await press(page, 'preset-bottom-sheet-content-option-category');
-  // At once, while the sheet that must come back is still closing.
+  // Pressed at once, while the sheet that has to open again is still closing.
   await page.getByText('Waters', { exact: true }).dispatchEvent('click');
   await press(page, 'bottom-sheet-submit-button');
   await page.getByText('Available (2)').waitFor();

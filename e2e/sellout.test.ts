@@ -12,7 +12,7 @@ const pressText = (page: Page, text: string) =>
   page.getByText(text, { exact: true }).last().click();
 const see = (page: Page, text: string) => page.getByText(text, { exact: true }).last().waitFor();
 
-/** The products of the shop where the promoter is checked in. */
+/** Opens the products of the shop at which the promoter is checked in. */
 async function openProducts(posId: number, os?: 'ios'): Promise<Page> {
   const page = await openHost({ os });
   await page.evaluate((id) => {
@@ -61,7 +61,7 @@ test('a promoter looks up a product, sees its history and answers its alerts', a
   expect(opened.map(({ args }) => args)).toEqual([[701]]);
 });
 
-/** In milliseconds: from a press until the table's first rows show something new. */
+/** Measures, in milliseconds, how long after a press the table's first rows change. */
 const timePress = (page: Page, testId: string) =>
   page.evaluate(async (id) => {
     const read = () => {

@@ -8,7 +8,7 @@ const answers = (address: string) =>
     () => false,
   );
 
-// The other roads need them as well.
+// The tests that follow need the servers, too.
 afterEach(() => fetch(`${host}/servers/start`, { method: 'POST' }));
 
 test('the servers can be switched off and on while the page stays served, and a screen loads again', async () => {

@@ -5,7 +5,7 @@ declare global {
   var hostProcess: ChildProcess | undefined;
 }
 
-/** Runs the developer's own command on a free port and waits until its page can be used. */
+/** Runs "npm start" on a free port and waits until the page can be used. */
 export default async function startHost(): Promise<void> {
   const host = spawn('npm', ['start'], {
     env: { ...process.env, PORT: '0', KEEP_PAGE: '1' },
@@ -23,7 +23,7 @@ export default async function startHost(): Promise<void> {
     host.on('exit', () => reject(new Error(`The stand-in host didn't start.\n${output}`)));
   });
 
-  // The first page of all takes longest, and shouldn't do so within a test.
+  // The first page takes the longest to load, so that happens here and not within a test.
   const browser = await launchBrowser();
   const page = await browser.newPage();
   await page.goto(process.env.MIRVO_HOST, { timeout: 300_000 });

@@ -17,7 +17,7 @@ interface Recognition {
   processed: { surveyPk: string; jobSequence: { jobPk: string }[] }[];
 }
 
-/** Not needed by the tests of other screens. */
+/** The jobs of earlier tests, which the service still lists. */
 const knownJobs = new Set<string>();
 
 async function tell(page: Page, path: string, body: object): Promise<void> {
@@ -25,7 +25,7 @@ async function tell(page: Page, path: string, body: object): Promise<void> {
   await fetch(`http://${servers}${path}`, { method: 'POST', body: JSON.stringify(body) });
 }
 
-/** What the service has of the survey that is open. */
+/** Asks the service for its data about the open survey. */
 async function askService(page: Page): Promise<Recognition> {
   const servers = await page.evaluate(() => window.mirvoServers);
   const answer = await fetch(`http://${servers}/recognition`);
@@ -46,7 +46,7 @@ async function waitFor<Value>(
   }
 }
 
-/** The promoter comes back to photos that were taken before. */
+/** Opens a survey that already has photos. */
 async function openSurvey(modules: number[]): Promise<Page> {
   const page = await openHost();
   for (const { jobPk } of (await askService(page)).jobs) knownJobs.add(jobPk);
@@ -54,7 +54,7 @@ async function openSurvey(modules: number[]): Promise<Page> {
   return page;
 }
 
-/** The list of screens would begin a new survey each time. */
+/** Opens the same survey again, whereas the page's list of screens begins a new one each time. */
 async function openItem(page: Page): Promise<void> {
   await page.evaluate((item) => {
     const host = globalThis.mirvoHost as unknown as { open(name: string, props: string): void };
@@ -185,14 +185,18 @@ test('fast swipes through fifty modules, which are being uploaded, meet no blank
         ? card.outerHTML.match(/Module \d+/)?.[0]
         : '';
     });
-  // The first pictures have a moment to load.
+  // Waits until the first pictures are loaded.
   while (!(await getMiddleCard()));
   const browser = await page.context().newCDPSession(page);
   const shown = new Set<string | undefined>();
-  // On a slow machine some swipes end before the card has moved on.
+  // On a slow machine, some swipes end before the card has moved.
   for (let swipe = 0; swipe < 12 || shown.size < 6; swipe++) {
     await browser.send('Input.synthesizeScrollGesture', {
-      ...{ x: 90, y: 400, xDistance: 200, speed: 2500, gestureSourceType: 'touch' },
+      x: 90,
+      y: 400,
+      xDistance: 200,
+      speed: 2500,
+      gestureSourceType: 'touch',
     });
     shown.add(await getMiddleCard());
   }

@@ -13,7 +13,7 @@ const NAMES = [
 const HOW_TO_GET_ONE =
   'Install Chromium or Chrome, or set CHROMIUM to the path of its program (for example CHROMIUM=/opt/chrome/chrome).';
 
-/** The program of a Chromium browser; installed first when there is none and we may do that. */
+/** The path of a Chromium browser, which is installed first if there is none and we may do that. */
 export function findBrowser(): string {
   const chosen = process.env.CHROMIUM;
   if (chosen) {
@@ -30,7 +30,7 @@ export function findBrowser(): string {
       execFileSync('apt-get', ['update', '-q'], { stdio: 'inherit', env });
       execFileSync('apt-get', ['install', '-yq', 'chromium'], { stdio: 'inherit', env });
     } catch {
-      // apt-get has said why; not every system that has it offers Chromium.
+      // apt-get has already printed the reason. Some systems have no package for Chromium.
     }
     const installed = findOnPath(NAMES);
     if (installed) return installed;

@@ -8,7 +8,7 @@ const OWN_CODE = path.join(__dirname, '..', 'src') + path.sep;
  * Tests run the browser's side of the platform adapters: the phones' side needs a device.
  */
 module.exports = (request, options) => {
-  // Jest reads no .mjs files; the d3 packages offer a second form.
+  // Jest can't read the .mjs files of the d3 packages; with "umd" it finds their other form.
   const conditions = [...(options.conditions ?? []), 'umd'];
   const found = workletsResolver(request, { ...options, conditions });
   if (typeof found !== 'string' || !found.startsWith(OWN_CODE)) return found;

@@ -5,10 +5,11 @@ import { format } from 'node:util';
 import { NativeModules } from 'react-native';
 import { forgetLastRequest } from '@/services/host/askOnce';
 
-// Only what never comes fails: on a busy machine a screen can need seconds to draw.
+// High enough that a wait fails only when it is in vain: a busy machine can need seconds for a
+// screen.
 configure({ asyncUtilTimeout: 30_000 });
 
-// Pictures have no size here unless a test gives them one; jest-expo's own answers a callback that
+// Pictures have no size unless a test gives them one. jest-expo's own mock expects a callback that
 // react-native no longer passes.
 Object.defineProperty(NativeModules, 'ImageLoader', {
   value: { getSize: () => new Promise(() => {}) },
@@ -16,7 +17,7 @@ Object.defineProperty(NativeModules, 'ImageLoader', {
 
 const printed: Error[] = [];
 
-/** What a test provokes it expects, with a spy on the console; any other line fails it. */
+/** Fails a test that prints something. A test that expects a message spies on the console. */
 function expectSilence() {
   const [first] = printed.splice(0);
   if (first) throw first;

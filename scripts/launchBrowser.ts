@@ -1,7 +1,7 @@
 import { chromium, type Browser } from 'playwright-core';
 import { findBrowser } from './findBrowser';
 
-/** A browser that answers the module's camera with a test picture, without asking. */
+/** Launches a browser whose camera shows a test picture and needs no permission. */
 export function launchBrowser(): Promise<Browser> {
   const args = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'];
   // Chromium refuses to run as root inside its sandbox.

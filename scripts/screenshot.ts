@@ -43,7 +43,7 @@ async function takeScreenshot(): Promise<void> {
   if (values.open) query.set('open', values.open);
   await page.goto(address + toSearch(parseLaunch(`?${query}`)), { waitUntil: 'networkidle' });
   for (const selector of values.click) await page.click(selector, { timeout: 60_000 });
-  // Screens slide in, pictures and fonts fade in.
+  // Waits for animations, pictures and fonts.
   await page.waitForTimeout(700);
   await page.screenshot({ path: values.out });
   await browser.close();

@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
 
 /**
- * Waits until the page answers yes to a question that takes it time, such as whether a file lies
- * there. (`waitForFunction` takes the promise itself for a yes.)
+ * Waits until an asynchronous question to the page is answered with yes, such as whether a file
+ * exists. (`waitForFunction` would take the promise itself for a yes.)
  */
 export async function waitForAnswer<Given>(
   page: Page,

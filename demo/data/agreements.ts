@@ -12,7 +12,7 @@ interface Campaign {
   contact_phone?: string;
   details: object[];
   documents: { id: number; file_name: string }[];
-  /** What the agreement promises, with the host's surveys about it. */
+  /** The agreement's details, each with the host's surveys about it. */
   taskGroups: TaskGroup[];
 }
 
@@ -77,13 +77,13 @@ export const campaigns: Campaign[] = [
   },
 ];
 
-/** The survey category whose tasks belong to a campaign. */
+/** The campaigns by the survey category that holds their tasks. */
 export const campaignOfSurveyCategory: Record<string, Campaign> = {
   5: campaigns[0],
   6: campaigns[1],
 };
 
-/** Which campaigns hold where. */
+/** The campaigns of each point of sale. */
 export const posWithAgreements = [
   { shop: shops[0], campaignIds: [301, 302] },
   { shop: shops[1], campaignIds: [302] },
@@ -93,6 +93,10 @@ export const posWithAgreements = [
   agreements: campaigns
     .filter(({ id }) => campaignIds.includes(id))
     .map(({ id, campaign_name, type_agreement, startDate, endDate }) => ({
-      ...{ id, campaign_name, type_agreement, startDate, endDate },
+      id,
+      campaign_name,
+      type_agreement,
+      startDate,
+      endDate,
     })),
 }));

@@ -5,11 +5,11 @@ export interface Banner {
   chainName: string;
   typeName: string;
   channelName: string;
-  /** Missing for shops that nobody has rated yet. */
+  /** The banner's rating; absent before the first one. */
   profileName?: string;
 }
 
-/** Under which names the sample shops trade. */
+/** The store brands of the sample shops. */
 export const banners: Banner[] = [
   {
     bannerId: 1,

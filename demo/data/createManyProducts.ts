@@ -1,7 +1,7 @@
 import type { Product } from '@/image_recognition/survey/graphql/documents/PRODUCT_FIELDS';
 import { recognizedProducts } from './recognizedProducts';
 
-/** The recognised products again and again, each under an EAN and a name of its own. */
+/** Repeats the recognised products, each with its own EAN and name. */
 export const createManyProducts = (count: number): Product[] =>
   Array.from({ length: count }, (_, index) => {
     const product = recognizedProducts[index % recognizedProducts.length];

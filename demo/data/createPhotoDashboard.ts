@@ -5,7 +5,7 @@ import { shops } from './shops';
 
 const SCORES = [0.62, 0.71, 0.68, 0.8, 0.85];
 
-/** How the photos of a promoter fared, by document; the last of the weeks has just ended. */
+/** The documents with a promoter's photo statistics; their last week has just ended. */
 export function createPhotoDashboard(photoUrl: string): Record<string, CloudFields> {
   const { endOfWeek } = getPreviousWeekStartAndEnd();
   const getDay = (daysBefore: number) => format(addDays(endOfWeek, -daysBefore), 'yyyy-MM-dd');

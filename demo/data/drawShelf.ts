@@ -44,7 +44,7 @@ const PRODUCTS: ShelfProduct[] = [
   { draw: drawBottle, width: 84, height: 240, color: '#C4E4F4', accent: '#27468F', price: 3.19 },
 ];
 
-/** A drinks shelf as a picture in SVG; another `view` shows other products, and other gaps. */
+/** A drinks shelf as SVG. Each `view` shows other products and gaps. */
 export function drawShelf(view = 0, width = 1200, height = 1600): string {
   const boards = Array.from({ length: Math.ceil(height / BOARD) }, (_, board) =>
     drawBoard(view + 2 * board, width, BOARD * (board + 1)),
@@ -53,7 +53,7 @@ export function drawShelf(view = 0, width = 1200, height = 1600): string {
   <rect width="${width}" height="${height}" fill="#E9E4DA"/>${boards.join('')}</svg>`;
 }
 
-/** One board, its products side by side, and their price tags on its rail. */
+/** A board of the shelf with its products side by side and price tags on its rail. */
 function drawBoard(view: number, width: number, bottom: number): string {
   const top = bottom - RAIL;
   let drawing = `<rect y="${bottom - BOARD}" width="${width}" height="26" fill="#000" opacity=".1"/>

@@ -3,5 +3,5 @@ const FORMAT = new Intl.NumberFormat('pt-BR', {
   maximumFractionDigits: 2,
 });
 
-/** As the services write prices: all sample shops are in Brazil. */
+/** A price in Brazilian reais, since all sample shops are in Brazil. */
 export const formatPrice = (price: number): string => `R$ ${FORMAT.format(price)}`;

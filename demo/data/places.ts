@@ -8,7 +8,7 @@ export interface Place {
   neighborhoods: string[];
 }
 
-/** Where the sample shops are. */
+/** The neighbourhoods of the sample shops. */
 export const places: Place[] = [
   {
     cityId: 101,

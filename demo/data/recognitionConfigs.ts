@@ -1,4 +1,4 @@
-/** How the host configures image recognition. */
+/** The configuration that the host gives image recognition. */
 export const recognitionConfigs = {
   apiKey: 'stand-in-key',
   appSync: 'stand-in',

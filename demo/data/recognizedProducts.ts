@@ -11,7 +11,7 @@ const categories = {
   water: { categoryId: '20', categoryName: 'Waters', lineId: '200', lineName: 'Mineral water' },
 };
 
-/** What a product takes up on the shelf or on pallets. */
+/** The space that a product takes up on the shelf or on pallets. */
 interface Space {
   facing: number;
   linear: number;
@@ -46,7 +46,7 @@ const toProduct = ({ shelf, pallet = nothing, prices = [], ...details }: Details
   facingCmTotal: shelf.cm + pallet.cm,
 });
 
-/** What the stand-in recognition service sees on every drinks shelf. */
+/** The products that the stand-in recognition service finds on every photo. */
 export const recognizedProducts: Product[] = [
   {
     ean: '7891000100103',
@@ -68,7 +68,7 @@ export const recognizedProducts: Product[] = [
     shelf: { facing: 4, linear: 2, cm: 18 },
   },
   {
-    // Missing on the shelf: the product that a promoter has to look for.
+    // This product is missing on the shelf, so the promoter has to look for it.
     ean: '7891000100127',
     name: 'Apple juice 200 ml',
     ...brands.pomar,
@@ -112,7 +112,7 @@ export const recognizedProducts: Product[] = [
     shelf: { facing: 3, linear: 3, cm: 31.5 },
   },
   {
-    // Only on a pallet.
+    // This product stands only on a pallet.
     ean: '7893000400100',
     name: 'Nebbia still water 1.5 l',
     ...brands.nebbia,

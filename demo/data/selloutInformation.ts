@@ -1,7 +1,7 @@
 import { formatPrice } from './formatPrice';
 import { getDay } from './perfectStore/scoreDays';
 
-/** How point of sale 7 sells; the others have sent no figures yet. */
+/** The sell-out figures of point of sale 7, the only one with any. */
 export const selloutInformation = {
   lastSalesDate: getDay(1),
   indicators: [

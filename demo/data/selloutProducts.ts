@@ -2,7 +2,7 @@ import { format, getISOWeek, subDays } from 'date-fns';
 import { formatPrice } from './formatPrice';
 import { getDay } from './perfectStore/scoreDays';
 
-/** In the service's own words; the shop's configuration arranges them. */
+/** The figures of each product, with the texts that the real service sends. */
 const figures = [
   { infoHeader: 'Stock', infoDescription: 'Stock in units' },
   { infoHeader: 'Sales 7d', infoDescription: 'Sales of the last 7 days' },
@@ -45,7 +45,7 @@ const createInformation = ({ stock, sales, lost, price }: Sales) => {
   }));
 };
 
-/** What point of sale 7 sells: two brands in three categories. */
+/** The products of point of sale 7: two brands in three categories. */
 const products: SelloutProduct[] = [
   {
     id: 81,
@@ -109,7 +109,7 @@ const toOverview = ({ id, mirvoId, name, ean, brand, category, sales }: SelloutP
 
 export const selloutOverview = products.map(toOverview);
 
-/** The same products again and again, for a shop that sells a thousand. */
+/** The same products repeated, for a shop with a thousand products. */
 export const bigSelloutOverview = Array.from({ length: 1000 }, (_, index) => {
   const product = products[index % products.length];
   const stock = (index * 37) % 500;
@@ -164,7 +164,7 @@ export function getSelloutDetail(id: string) {
         Sales: Math.round(sales * (0.6 + 0.4 * Math.sin(week))),
         Stock: Math.round(stock * (1.4 - week * 0.08)),
         'Lost sales': week < 4 ? 0 : 12.5 * week,
-        // The shop has counted it only lately.
+        // Returns have been counted only in the latest weeks.
         ...(week > 1 && { Returns: week % 3 }),
       },
     })),

@@ -32,7 +32,7 @@ const santaBarbara: Place = {
 
 const numbers = new Map<string, number>();
 
-/** The same name has the same number in every shop. */
+/** A number for each name, the same one in every shop. */
 function getNumber(name: string): number {
   const number = numbers.get(name) ?? numbers.size + 1;
   numbers.set(name, number);
@@ -64,7 +64,7 @@ function createShop(
     regionalName: place.regional,
     macroRegionalId: getNumber(place.macroRegional),
     macroRegionalName: place.macroRegional,
-    // The server doesn't know every shop's city by its number.
+    // The real server sends some shops without a city id, too.
     cityId: id % 10 === 0 ? undefined : place.cityId,
     cityName: place.cityName,
     neighborhood: place.neighborhoods[0],
@@ -79,7 +79,7 @@ function createShop(
   };
 }
 
-/** What the host says about point of sale 7, as the sync server knows it. */
+/** Point of sale 7, the one that the stand-in host opens. */
 const mercadoAzul: NewPosDetailsRecord = {
   ...createShop(7, 'Mercado Azul', azul, places[0]),
   neighborhood: 'Bela Vista',
@@ -89,7 +89,7 @@ const mercadoAzul: NewPosDetailsRecord = {
   longitude: -46.6559,
 };
 
-/** Every banner has two shops in every neighbourhood. */
+/** Two shops of every banner in every neighbourhood. */
 function createChainShops(): NewPosDetailsRecord[] {
   const shops: NewPosDetailsRecord[] = [];
   for (const place of places) {

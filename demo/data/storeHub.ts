@@ -8,9 +8,9 @@ import {
 import { getStrategyAtShop, standings, strategies, type Strategy } from './perfectStore/strategies';
 import { shops } from './shops';
 
-/** Which shops the manager asks about, and when. */
+/** The filter and the day of a manager's request. */
 export interface HubQuestion {
-  /** Empty for all. */
+  /** The regions to include; empty for all. */
   regionIds: number[];
   isMyTeam: boolean;
   daysAgo: number;
@@ -22,7 +22,7 @@ const RANKING_LENGTH = 5;
 /** The periods to choose from, the current one first. */
 const PERIODS = [0, 30, 60];
 
-/** The strategies that managers see, and whether only the first shop's region has them. */
+/** The strategies that managers see. Regional ones exist only in the first shop's region. */
 const hubStrategies = [
   { id: 9, isRegional: false },
   { id: 12, isRegional: false },

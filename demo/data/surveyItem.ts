@@ -1,6 +1,6 @@
 import { recognitionConfigs } from './recognitionConfigs';
 
-/** What the host tells image recognition about the survey item that asks for photos. */
+/** The survey item with which the host opens image recognition. */
 export const surveyItem = {
   surveyId: 1001,
   formId: 3,

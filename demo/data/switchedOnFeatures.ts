@@ -1,4 +1,4 @@
-/** The tenant of the demo has every button and panel of a shop's home. */
+/** The remote flags that give the sample tenant every button and panel of a shop's home. */
 export const switchedOnFeatures = [
   '1click.app.integration',
   'mobile.druma.assortment.info.enabled',

@@ -33,13 +33,13 @@ const PAGES = {
 };
 const photo = shelfPicture.uri;
 
-/** The controls show only what a visit allows. */
+/** Allows every camera mode, since the controls show only the modes that a visit allows. */
 function allowAll(): void {
   userParams.set({ cameraModeAvailable: Object.values(PhotoMode) } as UserParams);
   shouldUseUltraWideCamera.set(true);
 }
 
-/** What the camera of image recognition is made of, as far as the camera itself doesn't show it. */
+/** Parts of image recognition's camera that can be seen only in special states of the camera. */
 export function Camera() {
   useState(allowAll);
   const [mode, setMode] = useState<PhotoMode>(PhotoMode.SUFFICIENT);

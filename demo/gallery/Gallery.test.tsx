@@ -14,7 +14,7 @@ import { TokenKit } from './TokenKit';
 
 const getMissing = (kit: Record<string, object>) => {
   const isShown = (component: object) => {
-    // The tree names a memoised component by what is inside.
+    // A memoised component appears in the tree as the component that it wraps.
     const type = 'type' in component ? component.type : component;
     return screen.UNSAFE_queryAllByType(type as ComponentType).length > 0;
   };

@@ -28,7 +28,7 @@ const NO_NOTCH = {
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
 
-/** Everything that screens are drawn with, each in its main states. */
+/** Shows all components in their main states. */
 export function Gallery() {
   return (
     <SafeAreaProvider initialMetrics={NO_NOTCH}>

@@ -10,10 +10,10 @@ import { Section } from './Section';
 
 const families = { Icons: icons, 'Icons by key: SvgIcon': SvgIcon };
 
-/** Three fit side by side on a phone. */
+/** A width at which three cells fit side by side on a phone. */
 const CELL_WIDTH = 93;
 
-/** These don't scale all of their drawing. */
+/** The sizes of icons that don't scale as a whole. */
 const OWN_SIZES: Record<string, ReturnType<typeof size>> = {
   DotsVertical: size(40, 40),
   InternetWarning: size(135, 95),
@@ -42,7 +42,7 @@ export function Icons() {
 
 const styles = StyleSheet.create({
   cell: { gap: Spacing.EXTRA_SMALL },
-  // Some icons are white.
+  // The grey background makes white icons visible.
   tile: {
     alignSelf: 'center',
     padding: Spacing.SMALL,

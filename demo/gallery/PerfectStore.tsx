@@ -99,7 +99,7 @@ export function PerfectStore() {
   );
 }
 
-/** A press scrolls what would lie below the card. */
+/** A press folds the card as scrolling the list below it would. */
 function FoldingCard() {
   const scrollOffset = useSharedValue(0);
   const scroll = () => scrollOffset.set(withTiming(scrollOffset.get() > 0 ? 0 : 50));

@@ -41,7 +41,7 @@ import { Stage } from './Stage';
 const BUTTONS = { PrimaryButton, SecondaryButton, DangerButton, DangerOutlineButton };
 const LABELS = ['perfect-store', 'mandatory', 'optional', 'outOfStock', 'other'];
 
-/** What only the image-recognition screens are drawn with. */
+/** The components that only image recognition uses. */
 export function Recognition() {
   const { t } = useTranslation();
   return (
@@ -170,7 +170,7 @@ function Announcement() {
 
 const PLACEMENTS = ['right', 'bottom', 'top', 'left'] as const;
 
-/** A press on a mark shows its tooltip. */
+/** Beacons whose tooltips open at a press. */
 function Beacons() {
   const [shown, setShown] = useState<string>('bottom');
   const { tooltip } = BEACON_CATALOG[0];

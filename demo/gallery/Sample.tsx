@@ -4,16 +4,16 @@ import { Color } from '@/ui/theme/Color';
 import { Spacing } from '@/ui/theme/Spacing';
 import { CaptionSmallText } from '@/ui/typography/TypographyIndex';
 
-/** What a phone of 360 points leaves between its margins. */
+/** The width between the margins of a phone that is 360 points wide. */
 export const SAMPLE_WIDTH = 328;
 
 interface SampleProps {
-  /** The component's. */
+  /** The component's name. */
   name: string;
   children: ReactNode;
-  /** Takes the whole page, as wide as that may be. */
+  /** Whether the sample is as wide as the page. */
   isWide?: boolean;
-  /** Of the frame round the component. */
+  /** The style of the frame around the component. */
   style?: StyleProp<ViewStyle>;
 }
 
@@ -26,7 +26,7 @@ export function Sample({ name, children, isWide = false, style }: SampleProps) {
   );
 }
 
-/** For a sample that shows its states side by side. */
+/** The frame's style for a sample that shows several states side by side. */
 export const sideBySide: ViewStyle = {
   flexDirection: 'row',
   flexWrap: 'wrap',

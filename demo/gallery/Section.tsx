@@ -6,7 +6,7 @@ import { Headline5Text } from '@/ui/typography/TypographyIndex';
 
 interface SectionProps {
   title: string;
-  /** Samples; as many stand side by side as the page has room for. */
+  /** The samples, which are placed side by side as far as there is room. */
   children: ReactNode;
 }
 

@@ -9,7 +9,7 @@ interface StageProps {
   children: (isOpen: boolean, setIsOpen: (isOpen: boolean) => void) => ReactNode;
 }
 
-/** A small screen for the overlay to lie on, with a button that opens it again. */
+/** A small screen on which an overlay is shown, with a button that opens the overlay again. */
 export function Stage({ isOpenAtFirst = true, height = 300, children }: StageProps) {
   const [isOpen, setIsOpen] = useState(isOpenAtFirst);
   return (

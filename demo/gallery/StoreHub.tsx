@@ -2,7 +2,7 @@ import { ScoreTabs, WorkInProgress } from '@/point_of_sale/lists/StoreHubWidgets
 import { Sample } from './Sample';
 import { Section } from './Section';
 
-/** What no screen places yet. */
+/** Components that no screen uses yet. */
 export function StoreHub() {
   return (
     <Section title="Store Hub">

@@ -187,7 +187,7 @@ function Figures() {
   );
 }
 
-/** A whole sheet takes the focus, and with it the page's place: it waits to be opened. */
+/** The sheets start closed: an open sheet takes the focus, and the page would scroll to it. */
 function Sheets() {
   return (
     <>

@@ -1,2 +1,2 @@
-/** Lets a name in camel case break between its words where it is too long for the line. */
+/** Lets a long name in camel case wrap between its words. */
 export const breakName = (name: string): string => name.replace(/(?<=[a-z\d])(?=[A-Z])/g, '\u200b');

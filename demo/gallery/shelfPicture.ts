@@ -1,6 +1,6 @@
 import { drawShelf } from '../data/drawShelf';
 
-/** A drawn shelf, in place of a photo. */
+/** A drawn shelf that replaces a photo. */
 export const shelfPicture = {
   uri: `data:image/svg+xml,${encodeURIComponent(drawShelf())}`,
 };

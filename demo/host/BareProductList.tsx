@@ -8,7 +8,7 @@ import { ThemeProvider } from '@/ui/theme/ThemeProvider';
 
 const nothing = () => {};
 
-/** The barest list of the same products, for the result list to be measured by. */
+/** The simplest possible list of the products, with which the real result list is compared. */
 export function BareProductList() {
   const [text, setText] = useState('');
   const items = useMemo(() => [...filterByName(resultScreenList.get(), text)], [text]);

@@ -11,13 +11,13 @@ const KIND_OF_MODULE: Partial<Record<HostCall['module'], Kind>> = {
   Analytics: 'Events',
   NativeNavigation: 'Navigation',
 };
-/** Image recognition writes this line whenever it has no survey yet, often a dozen times. */
+/** Image recognition logs this line whenever it has no survey yet, often a dozen times in a row. */
 const isAboutTraceId = ({ args }: HostCall) => String(args[0]).includes('traceId is empty');
 const kindOf = (call: HostCall): Kind =>
   isAboutTraceId(call) ? 'Missing trace ids' : (KIND_OF_MODULE[call.module] ?? 'Other');
 const CALLS_SHOWN = 200;
 
-/** What the module told the host, newest first. */
+/** The module's calls to the host, newest first. */
 export function CallList() {
   const [shown, setShown] = useState<Kind[]>(['Log', 'Events', 'Navigation']);
   const list = useRedrawOnCall();
@@ -59,8 +59,8 @@ export function CallList() {
 }
 
 /**
- * Calls come in bursts, also while the module draws: one redraw a frame is enough, and none while a
- * narrow page hides the list.
+ * Redraws the list at most once a frame, since calls come in bursts, and not at all while a narrow
+ * page hides the list.
  */
 function useRedrawOnCall() {
   const [, redraw] = useReducer((count: number) => count + 1, 0);

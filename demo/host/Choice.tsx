@@ -1,8 +1,8 @@
 interface ChoiceProps {
   label: string;
-  /** What can be chosen: the text of each by its value. */
+  /** The options' texts by their values. */
   options: Record<string, string>;
-  /** Without a value the select itself keeps what was chosen. */
+  /** The chosen value; if absent, the select element keeps it. */
   value?: string;
   onChange: (value: string) => void;
 }

@@ -15,7 +15,7 @@ export function HostPage() {
   const { os, open, title, problem } = usePhone();
   const glass = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => switchOn(glass.current!), []);
-  // Image recognition draws its title bars itself, and has none over its camera.
+  // Image recognition draws its own title bars, where it needs one.
   const hasTitleBar = os === 'android' && title && !open?.startsWith('ImageRecognition');
 
   return (

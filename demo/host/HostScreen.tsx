@@ -3,7 +3,7 @@ import { openables } from './openables';
 import { openTask } from './openTask';
 import { closeHostScreen, usePhone } from './usePhone';
 
-/** A screen of the host's own, over everything that the module shows. */
+/** A screen of the host itself, which covers the module. */
 export function HostScreen() {
   const content = usePhone((phone) => phone.hostScreen);
   if (!content) return null;

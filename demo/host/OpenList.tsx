@@ -4,7 +4,7 @@ import { openableGroups, type Openable } from './openables';
 import { takeSurveyId } from './surveyIds';
 import { openScreen, usePhone } from './usePhone';
 
-/** What the host can open; the properties it would pass can be changed first. */
+/** The list of components that the host can open, each with properties that can be edited. */
 export function OpenList() {
   return Object.entries(openableGroups).map(([group, openables]) => (
     <section key={group}>
@@ -74,7 +74,7 @@ function OpenItem({ name, title, props: sample }: Openable) {
   );
 }
 
-/** Whoever opens image recognition from the list wants to take photos, also after a finished survey. */
+/** Gives the survey a new id, because a finished survey would take no more photos. */
 function startSurvey(props: string): string {
   try {
     return write({ ...JSON.parse(props), surveyId: takeSurveyId() });

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { getBrowserPhone, observeBrowserPhone } from '@/platform/browserPhone';
 
-/** The system's own dialog, over everything that the module shows. */
+/** The system's alert dialog, which covers the module. */
 export function PhoneAlert() {
   const alert = useSyncExternalStore(observeBrowserPhone, () => getBrowserPhone().alert);
   if (!alert) return null;

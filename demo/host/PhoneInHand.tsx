@@ -41,7 +41,7 @@ const PERMISSIONS: Changes = {
   Denied: allow('denied'),
 };
 
-/** How the phone is held, and which camera it has. */
+/** Controls for how the phone is held and which cameras it has. */
 export function PhoneInHand() {
   return (
     <>
@@ -56,7 +56,7 @@ export function PhoneInHand() {
 function PhoneChange({ label, changes }: { label: string; changes: Changes }) {
   const change = (chosen: string) => {
     changeBrowserPhone(changes[chosen]);
-    // Whoever was in the phone's settings comes back to the app.
+    // Tells the module that the user has come back from the phone's settings.
     document.dispatchEvent(new Event('visibilitychange'));
   };
   const options = Object.fromEntries(Object.keys(changes).map((name) => [name, name]));

@@ -13,7 +13,7 @@ interface Job {
 
 interface Service {
   jobs: Job[];
-  /** What goes wrong, by operation. */
+  /** The troubles that requests meet, by operation or for all. */
   troubles: { all?: string | number };
   byHand: boolean;
 }
@@ -33,7 +33,7 @@ const VERDICTS = {
 
 const POLL_MS = 2_000;
 
-/** Plays the recognition service by hand: how it answers, and what it thinks of each module. */
+/** Controls the recognition service by hand: how it answers and how it judges each photo. */
 export function RecognitionPanel() {
   const [service, setService] = useState<Service>({ jobs: [], troubles: {}, byHand: false });
   const [isOpen, setIsOpen] = useState(false);

@@ -20,18 +20,18 @@ import { sendSampleSurvey } from './sendSampleSurvey';
 
 interface ResultsDoorProps {
   resultLevel?: 'VIEW' | 'EDIT';
-  /** Shows so many products at once, in place of those that the recognition service finds. */
+  /** Opens a result with this many products instead of those that the recognition service finds. */
   count?: number;
-  /** Lists those products by the barest means, for comparison. */
+  /** Whether to show these products in the simplest possible list, for comparison. */
   isBare?: boolean;
-  /** Changes of the host's configuration. */
+  /** Changes to the host's usual configuration. */
   configs?: Partial<IRParams['configsParsed']>;
 }
 
-/** A survey apart from the list's others: a finished survey takes no more photos. */
+/** An id that no other survey has, since this one will be finished and take no more photos. */
 const SURVEY_ID = 900;
 
-/** Opens a survey's result without the way through camera and validation. */
+/** Opens a survey's result directly, without camera and validation. */
 export function ResultsDoor({ resultLevel = 'EDIT', count, isBare, configs }: ResultsDoorProps) {
   const { fetchFeatureToggles } = useIRFeatureToggles();
   const { resolveUserParams } = useUserParams();

@@ -5,7 +5,7 @@ const getShop = (posId: number) => shops.find(({ id }) => id === posId) ?? shops
 
 export const getShopName = (posId: number): string => getShop(posId).name;
 
-/** The host knows of a shop what the sync server does. */
+/** The shop's registration data, the same as on the sync server. */
 export function getShopData(posId: number): PosRegistrationData {
   const shop = getShop(posId);
   return {

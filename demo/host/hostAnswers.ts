@@ -12,8 +12,8 @@ const doneWithNothing = async () => {};
 const CHECK_IN = 'stand-in-host/check-in';
 
 /**
- * What the stand-in host answers as long as nobody sets another value. The check-in lasts as long as
- * `memory`, if there is one.
+ * The stand-in host's answers until `set` changes them. With `memory`, the check-in is stored there
+ * and so outlives a reload of the page.
  */
 export function createHostAnswers(
   client: string,

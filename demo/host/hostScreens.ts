@@ -3,13 +3,13 @@ import type { SurveyId } from '@/services/host/contract';
 import { campaignOfSurveyCategory } from '../data/agreements';
 import { getShopName } from './describeShop';
 
-/** A screen of the host's own, of which the stand-in shows only what it is for. */
+/** A screen of the host itself. The stand-in host shows only a description of it. */
 export interface HostScreenContent {
   title: string;
   text: string;
-  /** The user can answer this survey there. */
+  /** The survey that the user can answer on the screen. */
   survey?: SurveyId;
-  /** What opens the module again: names of `openables`. */
+  /** Links to screens of the module, by their names in `openables`. */
   links?: string[];
 }
 
@@ -21,7 +21,7 @@ interface Opening {
 const { AGREEMENT_TASK_GROUPS_SCREEN, IMAGE_RECOGNITION_HOME_SCREEN, SMART_TASK_GROUPS_SCREEN } =
   AppRegistryComponent;
 
-/** The screens of its own that the host opens when the module calls these operations. */
+/** The host's own screens, by the operation with which the module opens them. */
 export const hostScreens: Record<string, (...args: never[]) => HostScreenContent> = {
   navigateToTasks: () => ({
     title: 'Tasks',
@@ -68,7 +68,7 @@ export const hostScreens: Record<string, (...args: never[]) => HostScreenContent
   startOneClick: () => ({ title: 'Orders', text: 'The host opens its app for orders here.' }),
 };
 
-/** The module's screens that the host opens when the module calls these operations. */
+/** The module's screens that the host opens, by the operation that asks for them. */
 export const openings: Record<string, (...args: never[]) => Opening> = {
   navigateToStrategyDetails: (posId: number, employeeId: number, strategyId: number) => ({
     open: AppRegistryComponent.STRATEGY_DETAIL_SCREEN,

@@ -8,7 +8,7 @@ import { createStandInHost } from './standInHost';
 
 declare global {
   interface Window {
-    /** Where the stand-in servers listen; written into the page by the program that serves it. */
+    /** The stand-in servers' address, written into the page by the server that sends it. */
     mirvoServers: string;
   }
 }
@@ -16,7 +16,7 @@ declare global {
 const servers = `http://${window.mirvoServers}`;
 const { os, languages } = parseLaunch(window.location.search);
 
-/** Everything that has to be in place before the module's code is loaded. */
+/** The stand-in host. It has to be installed before the module's code is loaded. */
 export const host = createStandInHost(window.mirvoServers, window.sessionStorage);
 globalThis.mirvoHost = host;
 installMonitoringAgent(host.getModule('Instana'));

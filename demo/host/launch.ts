@@ -1,7 +1,7 @@
-/** What the page's address asks for. */
+/** The parameters in the page's address. */
 export interface Launch {
   open: string | null;
-  /** JSON text. */
+  /** The component's properties as JSON. */
   props: string;
   os: 'android' | 'ios';
   /** The device's preferred languages, best first. */

@@ -6,21 +6,21 @@ import { readOrientation } from '@/platform/pictures/exif';
 import { navigationRef } from '@/services/navigation/navigationRef';
 import { photographShelf } from './photographShelf';
 
-/** `window.mirvoPhone`: the phone in the hand and its files, for the console and the roads. */
+/** `window.mirvoPhone` controls the phone from the browser's console and from browser tests. */
 export const mirvoPhone = {
-  /** `hold({ turn: 90, tilt: 0 })`: in landscape, with the top to the left. */
+  /** `hold({ turn: 90, tilt: 0 })` holds the phone in landscape, with its top to the left. */
   hold: (held: BrowserPhone['held']) => changeBrowserPhone({ held }),
-  /** `change({ cameras: mirvoPhone.cameras.wide, cameraPermission: 'denied' })` */
+  /** Example: `change({ cameras: mirvoPhone.cameras.wide, cameraPermission: 'denied' })`. */
   change: changeBrowserPhone,
   cameras: browserCameras,
   files,
-  /** What was photographed for the open survey item. */
+  /** The photographed modules of the open survey item. */
   getModules: () => cameraPhotoModules.get(),
   /** The open feature's screens, the lowest first. */
   getRoutes: () =>
     navigationRef.current?.getRootState()?.routes[0].state?.routes.map(({ name }) => name),
-  /** `photographShelf(1)`: a photo of the drawn shelf; another number shows other products. */
+  /** `photographShelf(1)` gives a photo of the drawn shelf. Each number shows other products. */
   photographShelf,
-  /** The tag that says how the camera was held; undefined without one. */
+  /** Reads a photo's EXIF orientation; undefined when the photo has none. */
   readOrientation,
 };

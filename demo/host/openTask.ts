@@ -3,7 +3,7 @@ import { openables } from './openables';
 import { getTaskSurveyId } from './surveyIds';
 import { openOver } from './usePhone';
 
-/** Opens what a task of the shop asks for; afterwards the shop's home is there again. */
+/** Opens the screen for one of the shop's tasks, from which the user returns to the shop's home. */
 export function openTask(name: string): void {
   const props = openables.find((openable) => openable.name === name)?.props;
   const isAboutPhotos = name === AppRegistryComponent.IMAGE_RECOGNITION_HOME_SCREEN;

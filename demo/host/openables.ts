@@ -6,7 +6,7 @@ import { surveyItem } from '../data/surveyItem';
 export interface Openable {
   /** The name by which the host opens the component. */
   name: string;
-  /** What the screen is, in a few words. */
+  /** A short description of the screen. */
   title: string;
   props: object;
 }
@@ -20,14 +20,14 @@ export const SHOP_HOME: Openable = {
   props: { posId: POS_ID, itineraryDateISO8601: ITINERARY_DATE },
 };
 
-/** Everything that the host can open, by subject, with the properties that it would pass. */
+/** All components that the host can open, by subject, with sample properties. */
 export const openableGroups: Record<string, Openable[]> = {
   'A visit, step by step': [
     SHOP_HOME,
     {
       name: AppRegistryComponent.IMAGE_RECOGNITION_HOME_SCREEN,
       title: 'Photos of a shelf',
-      // Surveys of other tenants would wait for an account of theirs.
+      // Photos are sent only for the tenant that is logged in.
       props: { ...surveyItem, tenant: getTenantName(window.mirvoServers) },
     },
     {

@@ -1,11 +1,11 @@
-/** From this width on, the page shows the phone between the list and the calls. */
+/** From this width on, the page has room for its lists of screens and calls beside the phone. */
 const WIDE_PAGE = 900;
 const FRAME = 44;
 const PHONES = { android: { width: 360, height: 780 }, ios: { width: 390, height: 844 } };
 
 /**
- * The module asks the window for the phone's size, and its modals lie on the page's body: both have
- * to keep to the phone's glass, which is smaller than the window on a wide page.
+ * Tells the module the size of the phone on the page instead of the window's size, and keeps its
+ * modals, which belong to the page's body, on the phone's screen.
  */
 class PhoneViewport extends EventTarget {
   readonly scale = 1;

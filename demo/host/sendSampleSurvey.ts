@@ -16,7 +16,7 @@ import {
 } from '@/image_recognition/survey/repository/surveyIds';
 import { photographShelf } from './photographShelf';
 
-/** Sends two drawn photos of a new survey, which is stored as one that waits for its result. */
+/** Sends a new survey with two drawn photos and stores it as one that waits for its result. */
 export async function sendSampleSurvey(
   params: IRParams,
   resultLevel: ResultLevel,

@@ -13,18 +13,19 @@ export interface StandInHost extends HostBridge {
   calls: HostCall[];
   emit(eventName: string, payload?: unknown): void;
   /**
-   * From now on the operation answers this value; an Error makes it fail. With `argument` only calls
-   * that start with it: `set('FeatureToggle', 'getValue', 'true', 'mobile.rn.store.hub.enabled')`.
+   * From now on, the operation answers this value; an Error makes it fail. With `argument`, this is
+   * so only for calls that start with that argument:
+   * `set('FeatureToggle', 'getValue', 'true', 'mobile.rn.store.hub.enabled')`.
    */
   set(module: HostModuleName, operation: string, value: unknown, argument?: string | number): void;
-  /** The host doesn't have this module. */
+  /** Makes the host one that lacks this module. */
   remove(module: HostModuleName): void;
   observeCalls(listener: (call: HostCall) => void): () => void;
-  /** The user answers a survey on the host's own page; it is pending no longer. */
+  /** Answers a survey as the user does on the host's own page, so that it is no longer pending. */
   answerSurvey(surveyId: SurveyId): void;
   /** Checks the user in at this shop, unless there is a check-in already. */
   enterShop(posId: number): Promise<void>;
-  /** Forgets all calls and changed answers; who listens goes on listening. */
+  /** Forgets all calls and changed answers, but keeps all listeners. */
   reset(): void;
 }
 
@@ -34,8 +35,8 @@ const getKey = (module: string, operation: string, argument?: unknown) =>
   JSON.stringify([module, operation, argument]);
 
 /**
- * Plays the host app: real answers by default, each of them changeable, every call kept.
- * `client` is the tenant's server, and `memory` keeps what outlives a reload of the page.
+ * Plays the host app. It has realistic answers that can be changed, and keeps every call.
+ * `client` is the tenant's server; `memory` stores what has to outlive a reload of the page.
  */
 export function createStandInHost(client: string, memory?: Storage): StandInHost {
   const handlers = new Map<string, Set<(payload?: unknown) => void>>();
@@ -115,7 +116,7 @@ export function createStandInHost(client: string, memory?: Storage): StandInHost
   };
 }
 
-/** The host's fire-and-forget operations fail at once; all others with a rejected promise. */
+/** Whether an operation returns no promise, and so throws its error directly. */
 function isSynchronous(module: HostModuleName, operation: string): boolean {
   return (
     [

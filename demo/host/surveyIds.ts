@@ -3,14 +3,14 @@ import { surveyItem } from '../data/surveyItem';
 const NEXT = 'stand-in-host/next-survey';
 const TASK = 'stand-in-host/task';
 
-/** The id of a survey that has no photos yet. */
+/** A new survey id, for a survey without photos. */
 export function takeSurveyId(): number {
   const id = Number(localStorage.getItem(NEXT) ?? surveyItem.surveyId);
   localStorage.setItem(NEXT, String(id + 1));
   return id;
 }
 
-/** The id of the survey behind the shop's task, the same one until its result is handed over. */
+/** The survey id of the shop's photo task, which stays the same until the survey is finished. */
 export function getTaskSurveyId(): number {
   const id = Number(localStorage.getItem(TASK)) || takeSurveyId();
   localStorage.setItem(TASK, String(id));

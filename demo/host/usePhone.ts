@@ -10,24 +10,24 @@ import { finishSurvey } from './surveyIds';
 type OpenScreen = Pick<Launch, 'open' | 'props'>;
 
 interface Phone extends Launch {
-  /** The module's screens to which the host returns, the lowest first. */
+  /** The module's screens below the open one, to which the host returns; lowest first. */
   below: OpenScreen[];
-  /** What the module wants the host's title bar to say. */
+  /** The title that the module has set in the host's title bar. */
   title: string;
   /** Why the screen can't be shown. */
   problem: string;
-  /** The host's own screen that lies over the module's. */
+  /** The host's own screen that covers the module's, if one is open. */
   hostScreen?: HostScreenContent;
 }
 
 const LEAVING = ['closeScreen', 'leaveCurrentActivity', 'leaveCurrentScreen', 'finishWithResult'];
-/** Where the promoter is checked in when the products are opened outside of a visit. */
+/** The shop at which the host checks the promoter in if products are opened without a visit. */
 const USUAL_SHOP = 7;
 
 let glass: HTMLElement | undefined;
 let application: { unmount(): void } | undefined;
 
-/** The phone on the page: what it shows and which languages it speaks. */
+/** The state of the phone on the page. */
 export const usePhone = create<Phone>(() => ({
   ...parseLaunch(window.location.search),
   below: (window.history.state as Pick<Phone, 'below'> | null)?.below ?? [],
@@ -40,7 +40,7 @@ usePhone.subscribe((phone) => {
   window.history.replaceState(window.history.state && { below }, '', toSearch(phone));
 });
 
-// A phone's host acts after the module's call has returned, never in the middle of it.
+// Reacts only after the call has returned, as the host on a phone does.
 host.observeCalls(({ operation, args }) => {
   const asked = application;
   setTimeout(() => {
@@ -60,9 +60,9 @@ host.observeCalls(({ operation, args }) => {
   });
 });
 
-/** Gives the phone the element that the module draws in, and opens what the address asks for. */
+/** Lets the module draw in this element and opens the screen that the page's address names. */
 export function switchOn(element: HTMLElement): void {
-  // A changed source draws the page anew, and the open screen should keep its state.
+  // After a source change the page renders again, but the open screen should keep its state.
   if (glass === element) return;
   glass = element;
   const { open, props, below } = usePhone.getState();
@@ -93,7 +93,7 @@ function show(open: string, props: string, below: OpenScreen[]): void {
   leaveStepForBrowserBack();
 }
 
-/** On a narrow page nothing but the screen shows: there the browser's own button is the way back. */
+/** Lets the browser's back button close a screen: a narrow page shows no other button for that. */
 function leaveStepForBrowserBack(): void {
   const { below } = usePhone.getState();
   if (!window.history.state) window.history.pushState({ below }, '');
@@ -105,7 +105,7 @@ window.addEventListener('popstate', () => {
   if (usePhone.getState().open) leaveStepForBrowserBack();
 });
 
-/** Leaves the open screen for the one below it. */
+/** Closes the open screen and shows the one below it. */
 export function closeScreen(): void {
   const { below } = usePhone.getState();
   const last = below.at(-1);
@@ -119,16 +119,16 @@ function clear(): void {
   usePhone.setState({ open: null, below: [], title: '', problem: '', hostScreen: undefined });
 }
 
-/** Back from the host's own screen to the module. */
+/** Closes the host's own screen, so that the module is visible again. */
 export function closeHostScreen(): void {
   const { os, hostScreen } = usePhone.getState();
   if (!hostScreen) return;
   usePhone.setState({ hostScreen: undefined });
-  // Only Android shows that screen in place of the module's; on an iPhone the module stays active.
+  // On Android, the module was paused below the host's screen and now becomes active again.
   if (os === 'android') document.dispatchEvent(new Event('visibilitychange'));
 }
 
-/** Android's back button: what the module doesn't take closes its screen. */
+/** Presses Android's back button. If the module doesn't handle the press, its screen closes. */
 export function goBack(): void {
   if (usePhone.getState().hostScreen) closeHostScreen();
   else if (!pressHardwareBack()) closeScreen();
@@ -139,7 +139,7 @@ export function changeLanguage(language: string): void {
   speakLanguages([language]);
 }
 
-/** Another phone is another process: the module is loaded anew. */
+/** Changes the phone's system and reloads the page, since the module reads the system only once. */
 export function changePhone(os: Launch['os']): void {
   window.location.search = toSearch({ ...usePhone.getState(), os });
 }

@@ -13,15 +13,15 @@ const EXPO = join(PROJECT, 'node_modules', 'expo', 'bin', 'cli');
 const SETTINGS = {
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
-  // Otherwise the bundler downloads a debugger for phones when it starts.
+  // Keeps the bundler from downloading a debugger for phones when it starts.
   EXPO_UNSTABLE_HEADLESS: '1',
-  // Where this is set, the bundler watches no files.
+  // With `CI` set, the bundler would ignore changed files.
   CI: '0',
 };
-/** The bundler ends with this process, however this one ends. */
+/** Makes the bundler end when this process does, even after a crash. */
 const END_TOGETHER = "data:text/javascript,process.on('disconnect', () => process.exit())";
 
-/** What the page wrote to its console comes back through the bundler; the browser shows that, too. */
+/** Lines that the page wrote to its console. The browser shows them already. */
 const FROM_PAGE = /^Web +(LOG|INFO|WARN|ERROR|DEBUG)/;
 
 /** The page from the bundler's own server, which puts changed sources into the running page. */
@@ -32,7 +32,7 @@ export class DevelopmentPage implements Page {
     console.log('Building the page …');
     this.port = await findFreePort();
     await this.startBundler();
-    // The first build takes long, and whoever opens the page shouldn't wait for it.
+    // The first build takes long, so it runs before anyone opens the page.
     const [, script] = /<script src="([^"]+)"/.exec(await this.getHtml()) ?? [];
     await this.read(script);
   }
@@ -43,12 +43,12 @@ export class DevelopmentPage implements Page {
 
   answer(request: IncomingMessage, response: ServerResponse): void {
     const { method, url = '/' } = request;
-    // Packing a script of 18 MB takes longer than sending it within this machine.
+    // Within one machine, sending the script of 18 MB takes less time than compressing it.
     const headers = { ...request.headers, 'accept-encoding': 'identity' };
     const forwarded = send(this.getAddress(url), { method, headers }, (answer) => {
       if (answer.statusCode === 500) return void showProblem(answer, response);
       response.writeHead(answer.statusCode ?? 502, answer.headers);
-      // A reload breaks off what the page was still loading.
+      // Fails when a reload of the page aborts requests that are still running.
       pipeline(answer, response).catch(() => {});
     });
     forwarded.on('error', () => response.destroy());
@@ -69,7 +69,7 @@ export class DevelopmentPage implements Page {
     socket.on('error', () => bundler.destroy());
   }
 
-  /** Unlike `fetch`, waits as long as the bundler needs. */
+  /** Reads a file of the page. `fetch` would give up before the first build is done. */
   private async read(path: string): Promise<string> {
     const answer = await new Promise<IncomingMessage>((resolve, reject) => {
       get(this.getAddress(path), resolve).on('error', reject);
@@ -113,14 +113,14 @@ export class DevelopmentPage implements Page {
 }
 
 function readProblem(answer: string): string {
-  // Failed builds are told in JSON, everything else in words.
+  // The bundler describes failed builds in JSON and all other problems as plain text.
   const problem = answer.startsWith('{')
     ? (JSON.parse(answer) as { message: string }).message
     : answer;
   return stripVTControlCharacters(problem);
 }
 
-/** In place of a script that can't be built, since the page would stay blank. */
+/** Answers with a script that shows why the build failed, since the page would stay blank. */
 async function showProblem(answer: IncomingMessage, response: ServerResponse): Promise<void> {
   const problem = JSON.stringify(readProblem(await text(answer)));
   response.writeHead(200, { 'Content-Type': 'text/javascript; charset=utf-8' });

@@ -17,7 +17,7 @@ const CONTENT_TYPES: Record<string, string> = {
   '.wasm': 'application/wasm',
 };
 
-/** The page as the sources were at the start, for tests and measurements. */
+/** The page as it was built at the start, for tests and measurements. */
 export class ExportedPage implements Page {
   private readonly sockets = new WebSocketServer({ noServer: true });
   private files: WebBundle = new Map();
@@ -38,7 +38,7 @@ export class ExportedPage implements Page {
     response.writeHead(200, { 'Content-Type': type, 'Cache-Control': 'no-cache' }).end(content);
   }
 
-  /** Nothing is ever sent, but the page logs an error when nobody listens. */
+  /** Accepts the websocket without using it, since the page logs an error when it can't connect. */
   upgrade(request: IncomingMessage, socket: Duplex, head: Buffer): void {
     this.sockets.handleUpgrade(request, socket, head, () => {});
   }

@@ -8,6 +8,6 @@ export interface Page {
   getHtml(): Promise<string>;
   /** Answers every request but that for the page itself. */
   answer(request: IncomingMessage, response: ServerResponse): void;
-  /** Takes the websockets on which a page in development waits for news. */
+  /** Accepts the websocket on which a page in development waits for changed sources. */
   upgrade(request: IncomingMessage, socket: Duplex, head: Buffer): void;
 }

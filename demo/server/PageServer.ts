@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net';
 import type { StandInServers } from '../services/StandInServers';
 import type { Page } from './Page';
 
-/** Serves the stand-in host's page, and the switch for the servers behind it. */
+/** Serves the stand-in host's page, and two addresses that start and stop the servers behind it. */
 export class PageServer {
   private readonly server: Server;
 

@@ -3,7 +3,7 @@ import { ExportedPage } from './ExportedPage';
 import { startStandInHost } from './startStandInHost';
 
 const port = Number(process.env.PORT || 8081);
-/** The browser roads set it: their page must not change when somebody saves a file. */
+/** Set by the browser tests, whose page must not change when somebody saves a file. */
 const keepsPage = Boolean(process.env.KEEP_PAGE);
 
 startStandInHost(port, keepsPage ? new ExportedPage() : new DevelopmentPage())

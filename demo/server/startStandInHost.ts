@@ -4,7 +4,7 @@ import { ExportedPage } from './ExportedPage';
 import type { Page } from './Page';
 import { PageServer } from './PageServer';
 
-/** Gives the page's address as soon as the page can be used. Port 0 takes any free port. */
+/** Resolves to the page's address once the page can be used. Port 0 takes any free port. */
 export async function startStandInHost(
   port: number,
   page: Page = new ExportedPage(),

@@ -40,12 +40,12 @@ async function findOrBuild(): Promise<string> {
   return folder;
 }
 
-/** Without the checks that help developers: for measurements. */
+/** Whether to build the page as phones get it, without development checks, for measurements. */
 const isAsShipped = () => Boolean(process.env.PAGE_AS_SHIPPED);
 
 async function exportPage(folder: string): Promise<void> {
   const expo = join(PROJECT, 'node_modules', '.bin', 'expo');
-  // Minified, components have no names, and libraries warn about that.
+  // Minified components have no names, which makes some libraries print warnings.
   const options = ['export', '--platform', 'web', '--no-minify', '--output-dir', folder];
   if (!isAsShipped()) options.push('--dev');
   const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
@@ -81,7 +81,7 @@ async function getSourceState(): Promise<string> {
 async function removeOldBuilds(): Promise<void> {
   const lastUsedFirst = readdirSync(BUILDS)
     .map((name) => join(BUILDS, name))
-    // Another running host may just have removed one.
+    // Another running host may be removing the same builds.
     .map((build) => ({ build, usedAt: statSync(build, { throwIfNoEntry: false })?.mtimeMs ?? 0 }))
     .sort((one, other) => other.usedAt - one.usedAt);
   for (const { build } of lastUsedFirst.slice(KEPT_BUILDS)) {

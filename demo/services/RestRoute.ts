@@ -1,7 +1,7 @@
 import type { IncomingMessage } from 'node:http';
 
 export interface RestRequest {
-  /** What the named groups of the route's pattern caught. */
+  /** The values of the named groups in the route's pattern. */
   params: Record<string, string>;
   query: URLSearchParams;
   /** The request itself, for a route that reads its body. */
@@ -11,13 +11,13 @@ export interface RestRequest {
 /** One answer of the REST services. */
 export interface RestRoute {
   method: string;
-  /** For the path, as in /^\/webservices\/api\/shops\/(?<id>\d+)$/. */
+  /** The pattern for the path, such as /^\/webservices\/api\/shops\/(?<id>\d+)$/. */
   path: RegExp;
   /** The answer's body. */
   answer(request: RestRequest): unknown;
 }
 
-/** Thrown by a route, it becomes the answer. The module doesn't ask again after a status below 500. */
+/** Thrown by a route to answer with this status. The module repeats requests only from 500 on. */
 export class RestFailure extends Error {
   constructor(readonly status: number) {
     super(`Answered with ${status}`);

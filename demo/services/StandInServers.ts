@@ -5,8 +5,8 @@ import { sendJson } from './jsonBody';
 import type { StandInService } from './StandInService';
 
 /**
- * All services behind one loopback port. Stopped, the port is really closed: the module sees what
- * it sees without a network. A new start listens on the same port again.
+ * All services behind one loopback port. `stop` really closes the port, so the module behaves as it
+ * does without a network. `start` opens the same port again.
  */
 export class StandInServers {
   port = 0;
@@ -66,7 +66,7 @@ function belongsTo(service: StandInService, request: IncomingMessage): boolean {
   return (request.url ?? '/').startsWith(service.path);
 }
 
-/** The page comes from another port, which a browser treats as a foreign site; a phone doesn't. */
+/** Lets the page, which comes from another port, read the answers. Phones don't ask for this. */
 function allowOtherOrigins(request: IncomingMessage, response: ServerResponse): void {
   response.setHeader('Access-Control-Allow-Origin', '*');
   response.setHeader('Access-Control-Expose-Headers', '*');

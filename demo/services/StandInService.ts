@@ -3,9 +3,9 @@ import type { Duplex } from 'node:stream';
 
 /** One of the servers that the module speaks to; all of them share one address. */
 export interface StandInService {
-  /** The service gets every request whose path begins with this; the first that fits wins. */
+  /** The beginning of the paths that the service answers. The first service that fits wins. */
   path: string;
   handle?(request: IncomingMessage, response: ServerResponse): void | Promise<void>;
-  /** Takes a websocket. */
+  /** Accepts a websocket. */
   upgrade?(request: IncomingMessage, socket: Duplex, head: Buffer): void;
 }

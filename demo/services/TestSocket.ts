@@ -1,4 +1,4 @@
-/** A websocket whose other end the test plays. */
+/** A websocket for tests, which play the server's side themselves. */
 export class TestSocket extends EventTarget {
   readyState = 0;
   binaryType = 'blob';
@@ -6,9 +6,9 @@ export class TestSocket extends EventTarget {
   onmessage: ((event: Event) => void) | null = null;
   onerror: ((event: Event) => void) | null = null;
   onclose: ((event: Event) => void) | null = null;
-  /** The ear of a server that answers by itself. */
+  /** Runs for each message of the module, for a stand-in server that answers by itself. */
   onsend: ((data: unknown) => void) | null = null;
-  /** What the module sent, oldest first. */
+  /** The module's messages, oldest first. */
   readonly sent: unknown[] = [];
 
   constructor(
@@ -20,7 +20,7 @@ export class TestSocket extends EventTarget {
 
   send(data: unknown): void {
     if (this.readyState === 0) throw new Error('The socket is still connecting.');
-    // As in a browser, whatever is sent over a closed socket is gone without a word.
+    // As in a browser, messages over a closed socket are lost without an error.
     if (this.readyState !== 1) return;
     this.sent.push(data);
     this.onsend?.(data);
@@ -32,13 +32,13 @@ export class TestSocket extends EventTarget {
     void Promise.resolve().then(() => this.drop(1000));
   }
 
-  /** The server takes the connection. */
+  /** Opens the connection, as the server does when it accepts it. */
   accept(): void {
     this.readyState = 1;
     this.tell('open');
   }
 
-  /** A frame from the server. */
+  /** Delivers a message from the server. */
   receive(data: unknown): void {
     this.tell('message', { data });
   }
@@ -47,7 +47,7 @@ export class TestSocket extends EventTarget {
     this.tell('error', { message });
   }
 
-  /** The connection is gone, whoever ended it. */
+  /** Ends the connection, whichever side wanted that. */
   drop(code = 1006, reason = ''): void {
     if (this.readyState === 3) return;
     this.readyState = 3;

@@ -4,11 +4,11 @@ const REFRESH_TOKEN = 'refresh-token-1';
 const valid = new Set<string>();
 
 /**
- * The token that the stand-in host starts with has always run out: so the module's first request
- * shows the refresh each time.
+ * The token that the stand-in host starts with has already expired, so that every start also tries
+ * the refresh.
  */
 export const accessTokens = {
-  /** Nothing for a refresh token that was never given out. */
+  /** A new access token, or undefined for an unknown refresh token. */
   renew(refreshToken: unknown): string | undefined {
     if (refreshToken !== REFRESH_TOKEN) return undefined;
     const token = `access-token-${valid.size + 2}`;

@@ -4,7 +4,7 @@ import { includeBonus, scorePillars } from '../data/perfectStore/scorePillar';
 import { shops } from '../data/shops';
 import type { StandInService } from './StandInService';
 
-/** The shop's earlier visits, the latest first. */
+/** The shop's earlier visits, latest first. */
 const VISITS = [
   { daysAgo: 7, minutes: 42, tasks: 5 },
   { daysAgo: 14, minutes: 35, tasks: 4 },

@@ -4,7 +4,7 @@ import { restRoutes } from './restRoutes';
 import { sendJson } from './jsonBody';
 import type { StandInService } from './StandInService';
 
-/** The REST services, open to whoever carries a valid access token. */
+/** The REST services. They answer only requests with a valid access token. */
 export const restGateway: StandInService = {
   path: '/',
   handle: async (request, response) => {

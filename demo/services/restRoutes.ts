@@ -4,7 +4,7 @@ import { scoreEngineService } from './scoreEngineService';
 import { selloutAnalyticsService } from './selloutAnalyticsService';
 import { storeHubService } from './storeHubService';
 
-/** Every service adds the answers that the screens read. */
+/** The answers of all REST services. */
 export const restRoutes: RestRoute[] = [
   ...agreementsService,
   ...scoreEngineService,

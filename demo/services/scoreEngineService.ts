@@ -13,7 +13,7 @@ const get = (path: string, answer: RestRoute['answer']): RestRoute => ({
   answer,
 });
 
-/** The scores of the shops. */
+/** The service with the shops' Perfect Store scores. */
 export const scoreEngineService: RestRoute[] = [
   get('/individual-and-consolidated-scores', answerWholeList),
   get('/point-of-sale-score', answerScoreList),
@@ -44,7 +44,7 @@ function answerScoreList({ params, query }: RestRequest) {
   return createScoreList(Number(params.posId), employeeId ? Number(employeeId) : undefined);
 }
 
-/** Names each strategy once, by its consolidation where there is one. */
+/** Lists each strategy once, with its consolidated scores if it has some. */
 function answerWholeList(request: RestRequest) {
   const list = answerScoreList(request);
   const pointsOfSale = list.pointsOfSale.map(({ scores, consolidatedScores, ...shop }) => {

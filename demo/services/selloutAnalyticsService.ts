@@ -14,7 +14,7 @@ const get = (path: string, answer: RestRoute['answer']): RestRoute => ({
   answer,
 });
 
-/** The figures of how each shop sells. */
+/** The service with the shops' sell-out figures. */
 export const selloutAnalyticsService: RestRoute[] = [
   get('sellout-analytics/point-of-sale/(?<posId>\\d+)/information', ({ params }) =>
     params.posId === '7' ? selloutInformation : { indicators: [] },

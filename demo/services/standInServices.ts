@@ -9,7 +9,7 @@ import { restGateway } from './restGateway';
 import type { StandInService } from './StandInService';
 import { syncServer } from './syncServer';
 
-/** The gateway comes last: it takes every path that no other service wants. */
+/** All services. `restGateway` has to be last, as it answers every path. */
 export const standInServices: StandInService[] = [
   authGateway,
   syncServer,

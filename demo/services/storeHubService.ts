@@ -40,7 +40,7 @@ const getDetail = (
     return answer(strategy, question, request);
   });
 
-/** The scores of all shops, for their managers. */
+/** The service with the managers' scores of all shops. */
 export const storeHubService: RestRoute[] = [
   get('/regions', () => regions),
   get('/strategies', (request) => {

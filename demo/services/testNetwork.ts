@@ -4,14 +4,14 @@ export interface TestRequest {
   method: string;
   url: string;
   headers: Record<string, string>;
-  /** Parsed when it is JSON; the bytes of a photo. */
+  /** The parsed JSON, or the bytes of a photo. */
   body: unknown;
 }
 
 export interface TestAnswer {
   status?: number;
   headers?: Record<string, string>;
-  /** A text or a stream goes out as it is, anything else as JSON. */
+  /** The answer's body. Texts and streams are sent as they are, anything else as JSON. */
   body?: unknown;
 }
 
@@ -44,8 +44,9 @@ export const testNetwork = {
   sockets,
 
   /**
-   * From now on requests of this method whose address contains the part get this answer; the rule
-   * made last wins. A function that throws is a broken connection, one that never ends a silent server.
+   * From now on, requests of this method whose address contains `urlPart` get this answer; the
+   * latest rule wins. A function that throws breaks the connection; one that never ends is a silent
+   * server.
    */
   answer(method: string, urlPart: string, answer: TestAnswer | Respond): void {
     rules.unshift({
@@ -55,7 +56,7 @@ export const testNetwork = {
     });
   },
 
-  /** From now on this server takes the websockets whose address contains the part. */
+  /** From now on, this server accepts the websockets whose address contains `urlPart`. */
   serve(urlPart: string, serve: SocketServer['serve']): void {
     servers.unshift({ urlPart, serve });
   },
@@ -119,7 +120,7 @@ globalThis.WebSocket = class extends TestSocket {
     super(url, protocols);
     sockets.push(this);
     const server = servers.find(({ urlPart }) => url.includes(urlPart));
-    // Whoever opens a socket listens to it only afterwards.
+    // Waits until the code that opens the socket has added its listeners.
     void Promise.resolve().then(() => server?.serve(this));
   }
 } as unknown as typeof WebSocket;

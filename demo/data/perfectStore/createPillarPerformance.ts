@@ -9,7 +9,7 @@ import {
 } from './scorePillar';
 import type { Condition, Criterion, Strategy } from './strategies';
 
-/** Every pillar of a strategy with all that was asked for, on one day or over the period. */
+/** All pillars of a strategy with their criteria, for one day or for the consolidated period. */
 export function createPillarPerformance(strategy: Strategy, daysAgo: number, forceDaily: boolean) {
   const isConsolidated = Boolean(strategy.consolidationEnabled) && !forceDaily;
   return strategy.pillars.map((pillar, position) => {
@@ -20,7 +20,7 @@ export function createPillarPerformance(strategy: Strategy, daysAgo: number, for
     return {
       ...score,
       id: pillar.id,
-      // The engine counts in its own steps.
+      // The real engine's indexes have gaps, too.
       index: (position + 1) * 3,
       name: pillar.name,
       reported: true,

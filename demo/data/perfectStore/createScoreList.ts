@@ -18,7 +18,7 @@ import {
 /** A new shop, which nobody has answered a survey for. */
 const SHOP_WITHOUT_SCORES = 8;
 
-/** The scores of one employee, or of all, at a shop. */
+/** A shop's scores for one employee or, without an `employeeId`, for all. */
 export function createScoreList(posId: number, employeeId: number | undefined) {
   const shop = shops.find(({ id }) => id === posId);
   const employees = scoredEmployees.filter(

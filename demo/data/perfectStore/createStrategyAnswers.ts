@@ -30,10 +30,10 @@ export function createConsolidation(strategy: Strategy, posId: number, daysAgo: 
   };
 }
 
-/** Before today, in days. */
+/** How many days ago the shop was visited. */
 const EARLIER_VISITS = [0, 7, 14, 28, 60, 120, 400];
 
-/** In no order, as the engine sends it. */
+/** The history in reverse order, because the real score engine doesn't sort it either. */
 export function createHistory(strategy: Strategy, posId: number, daysBehind: number) {
   const days = strategy.isOnlyConsolidated ? [] : EARLIER_VISITS;
   return {

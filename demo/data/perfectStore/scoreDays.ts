@@ -2,7 +2,7 @@ import { differenceInCalendarDays, format, isValid, parseISO, subDays } from 'da
 
 const VISIT_HOUR = 9;
 
-/** The shops were visited today, whenever that is. */
+/** A day counted from today, so that the sample visits are always recent. */
 export const getDay = (daysAgo: number): string =>
   format(subDays(new Date(), daysAgo), 'yyyy-MM-dd');
 
@@ -11,16 +11,16 @@ export function getVisit(daysAgo: number): string {
   return format(visit, "yyyy-MM-dd'T'HH:mm:ssxxx");
 }
 
-/** None for a text that is no date, such as one whose "+" was lost on the way. */
+/** Undefined for an invalid date, such as one whose "+" was lost because it wasn't encoded. */
 export function countDaysAgo(date: string): number | undefined {
   const day = parseISO(date);
   return isValid(day) ? differenceInCalendarDays(new Date(), day) : undefined;
 }
 
-/** The days over which the engine consolidates. */
+/** The days of a consolidated period, counted back from its end. */
 export const consolidatedDays = [0, 1, 2, 3];
 
-/** The period that ended so many days ago. */
+/** The consolidated period that ended `daysAgo` days ago. */
 export const getPeriod = (daysAgo: number): string =>
   [consolidatedDays.length - 1, 0]
     .map((day) => format(subDays(new Date(), daysAgo + day), 'dd/MM/yyyy'))

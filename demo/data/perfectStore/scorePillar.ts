@@ -6,7 +6,7 @@ export interface Score {
   maxScore: number;
   achievedPercent: number;
   bonus: boolean;
-  /** Only with a bonus. */
+  /** The bonus; absent, like the next two fields, when the pillar has none. */
   bonusScoreAchieved?: number;
   achievedScoreWithBonus?: number;
   achievedPercentWithBonus?: number;
@@ -32,7 +32,7 @@ export function scoreConditions(conditions: Condition[], daysAgo: number) {
   return { achievedScore, maxScore, achievedPercent, bonus: false };
 }
 
-/** A pillar as the shop stood so many days ago. */
+/** A pillar's score as it was `daysAgo` days ago. */
 export function scorePillar({ criteria, bonusPoints }: Pillar, daysAgo: number): Score {
   const score = scoreConditions(
     criteria.flatMap(({ conditions }) => conditions),
@@ -63,7 +63,7 @@ function addBonus(score: { achievedScore: number; maxScore: number }, bonus: num
   };
 }
 
-/** The score with its bonus in it, for answers that don't name the bonus apart. */
+/** Adds the bonus to the score itself, for answers without separate fields for the bonus. */
 export const includeBonus = (score: Score): Score => ({
   achievedScore: score.achievedScoreWithBonus ?? score.achievedScore,
   maxScore: score.maxScore,
@@ -71,7 +71,7 @@ export const includeBonus = (score: Score): Score => ({
   bonus: false,
 });
 
-/** The average of the period that ended so many days ago. */
+/** The average score of the period that ended `daysAgo` days ago. */
 export function consolidatePillars(pillars: Pillar[], daysAgo: number): Score {
   const days = consolidatedDays.map((day) => scorePillars(pillars, daysAgo + day));
   const achievedScore = sum(days.map((day) => day.achievedScore)) / days.length;

@@ -1,13 +1,13 @@
 export interface Condition {
   name: string;
   points: number;
-  /** For how many days it has been fulfilled; never when absent. */
+  /** For how many days the condition has been fulfilled; absent when it never was. */
   fulfilledSince?: number;
   expected: string;
   actual: string;
-  /** What was found before the condition was fulfilled. */
+  /** The value found before the condition was fulfilled. */
   before?: string;
-  /** The group of products that it belongs to, within a compound criterion. */
+  /** The condition's group of products within a compound criterion. */
   group?: string;
 }
 
@@ -21,7 +21,7 @@ export interface Pillar {
   id: number;
   name: string;
   criteria: Criterion[];
-  /** Earned once nothing is lost. */
+  /** The bonus for a pillar that has all of its points. */
   bonusPoints?: number;
 }
 
@@ -30,11 +30,11 @@ export interface Strategy {
   name: string;
   pillars: Pillar[];
   consolidationEnabled?: boolean;
-  /** What its score could gain. */
+  /** Hints on how the shop can improve its score. */
   hints?: string[];
-  /** Has consolidated scores and no daily ones. */
+  /** Whether the strategy has consolidated scores, but no daily ones. */
   isOnlyConsolidated?: boolean;
-  /** Every question about the strategy itself is answered with an error. */
+  /** Whether requests for the strategy's details fail. */
   isBroken?: boolean;
 }
 
@@ -222,7 +222,7 @@ const display = (id: number, fulfilledSince?: number): Pillar => ({
   ],
 });
 
-/** What the shops are scored by, in the order in which the engine lists them. */
+/** The strategies by which shops are scored, in the engine's order. */
 export const strategies: Strategy[] = [
   {
     id: 9,
@@ -260,14 +260,14 @@ export const strategies: Strategy[] = [
   { id: 30, name: 'Spring campaign, without scores yet', pillars: [] },
 ];
 
-/** Each sees the shop as it was so many days before the last visit. */
+/** Employees with different scores: each has those from `daysBehind` days before the last visit. */
 export const scoredEmployees = [
   { id: 34, name: 'Ana Souza', daysBehind: 0 },
   { id: 35, name: 'Bruno Lima', daysBehind: 8 },
   { id: 36, name: 'Carla Dias', daysBehind: 40 },
 ];
 
-/** The shops lag behind each other by up to 48 days, so that their scores differ. */
+/** Sets each shop back by up to 48 days, so that the shops have different scores. */
 export const getStrategyAtShop = (strategy: Strategy, posId: number): Strategy => ({
   ...strategy,
   pillars: strategy.pillars.map((pillar) => ({

@@ -3,7 +3,7 @@ import type { CloudFields } from '@/platform/cloud/DocumentCloud';
 import { testNetwork } from '../testNetwork';
 import { CloudDocumentsService } from './CloudDocumentsService';
 
-/** New cloud documents, none at first, that the module reads and writes until the test ends. */
+/** An empty document cloud that answers the module's requests until the test ends. */
 export function connectCloudDocuments(): CloudDocumentsService {
   const service = new CloudDocumentsService();
   for (const method of ['GET', 'PUT', 'PATCH']) {

@@ -6,7 +6,7 @@ import type { CloudDocumentsService } from './CloudDocumentsService';
 
 const PHOTO = '/documents/shelf.svg';
 
-/** The cloud's documents, in which every promoter has a dashboard, and the photo that it shows. */
+/** The cloud's documents, with a dashboard for every promoter, and the dashboard's photo. */
 export const createDocumentsServers = (service: CloudDocumentsService): StandInService[] => [
   {
     path: PHOTO,

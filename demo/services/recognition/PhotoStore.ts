@@ -7,9 +7,9 @@ export interface PhotoAnswer {
   body?: string;
 }
 
-/** Keeps the photos that are put to addresses which it has signed. */
+/** Stores photos, but only under addresses that it has signed itself. */
 export class PhotoStore {
-  /** By address without its signature. */
+  /** The photos by their addresses without the signatures. */
   readonly photos = new Map<string, Uint8Array>();
 
   constructor(private readonly onStored: (address: string) => void) {}

@@ -21,7 +21,7 @@ interface Frame {
 
 /** One websocket's conversation in the real-time protocol of AWS AppSync. */
 export class RealtimeSession {
-  /** How to end each running subscription, by its name. */
+  /** The functions that end the running subscriptions, by the subscriptions' ids. */
   private readonly subscriptions = new Map<string | undefined, () => void>();
   private keepAlive?: ReturnType<typeof setInterval>;
 
@@ -40,7 +40,7 @@ export class RealtimeSession {
     }
   }
 
-  /** The websocket is closed. */
+  /** Ends all subscriptions, because the websocket is closed. */
   end(): void {
     clearInterval(this.keepAlive);
     this.subscriptions.forEach((_, id) => this.stop(id));

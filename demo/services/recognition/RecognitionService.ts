@@ -15,9 +15,9 @@ import { recognitionSchema } from './recognitionSchema';
 
 interface Job extends SurveyItem {
   jobPk: string;
-  /** Where its photos belong. */
+  /** The addresses to which the job's photos are uploaded. */
   photos: string[];
-  /** A `JobStatus`: "PROCESSING" says that the photos are good. */
+  /** A `JobStatus`. "PROCESSING" means that the photos are accepted. */
   status: 'NEW' | 'PROCESSING' | 'AUTO_IGNORED';
   problems: string[];
 }
@@ -28,7 +28,7 @@ interface GraphQLRequest {
   operationName: string;
 }
 
-/** The recognition service with its photo store, free of any transport. It keeps what it receives. */
+/** The recognition service with its photo store, without any transport. Keeps all it receives. */
 export class RecognitionService {
   /** Every operation that reached the service, oldest first; a stored photo is a "putPhoto". */
   readonly calls: { operation: string; variables: Record<string, unknown> }[] = [];
@@ -37,16 +37,16 @@ export class RecognitionService {
   readonly edits: EditSurveyVariables[] = [];
   readonly photoStore = new PhotoStore((address) => this.handleStoredPhoto(address));
 
-  /** Decides for each request what goes wrong with it, by operation or "putPhoto". */
+  /** Gives the trouble that a request meets, by the name of its operation or "putPhoto". */
   getTrouble: (operation: string) => Trouble | undefined = () => undefined;
-  /** What is wrong with the photos that are looked at from now on: `ValidationProblems`. */
+  /** The `ValidationProblems` that later photos get; empty when they are accepted. */
   problems: string[] = [];
-  /** The photos of a module wait for `judge`. */
+  /** Whether photos wait until `judge` is called. */
   isJudgedByHand = false;
   expectedShelfCount = 2;
-  /** What the service sees on the photos of every survey. */
+  /** The products that the service finds on the photos of every survey. */
   products: SurveyProcessResult['products'] = recognizedProducts;
-  /** How long the service looks at the photos of a module or of a survey. */
+  /** How long the service takes for a module's or a survey's photos. */
   analysisMs = 1_000;
 
   private readonly surveyKeys = new Set<string>();
@@ -54,7 +54,7 @@ export class RecognitionService {
   private readonly results = new Map<string, SurveyProcessResult>();
   private readonly listeners = new Set<(change: SurveyChange) => void>();
 
-  /** `origin` is where the photo store can be reached. */
+  /** Answers a request. `origin` is the photo store's address. */
   answer(
     { query, variables, operationName }: GraphQLRequest,
     origin: string,
@@ -91,7 +91,7 @@ export class RecognitionService {
     return apiKey === recognitionConfigs.apiKey;
   }
 
-  /** Says that a module's photos are good, or what is wrong with them. */
+  /** Accepts a module's photos, or rejects them when there are problems. */
   judge(jobPk: string, problems = this.problems): void {
     const job = this.getJob(jobPk);
     job.problems = problems;
@@ -99,14 +99,14 @@ export class RecognitionService {
     this.publish({ ...toItem(job), eventType: 'PRE_PROCESS_RESULT', preProcessResult: job });
   }
 
-  /** From now on the service judges by itself again, beginning with the modules that wait. */
+  /** Lets the service judge by itself again, beginning with the waiting modules. */
   judgeWaiting(): void {
     this.isJudgedByHand = false;
     const waiting = this.getCompleteJobs().filter(({ status }) => status === 'NEW');
     waiting.forEach(({ jobPk }) => this.judge(jobPk));
   }
 
-  /** The modules whose photos are all there, oldest first. */
+  /** The jobs whose photos have all arrived, oldest first. */
   getCompleteJobs(): Pick<Job, 'jobPk' | 'surveyPk' | 'photos' | 'status' | 'problems'>[] {
     return [...this.jobs.values()]
       .filter((job) => this.hasAllPhotos(job))

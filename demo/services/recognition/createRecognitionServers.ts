@@ -8,17 +8,17 @@ import { RealtimeSession } from './RealtimeSession';
 import type { RecognitionService } from './RecognitionService';
 
 interface VerdictRequest {
-  /** The module that is judged; all that are looked at from now on when absent. */
+  /** The photographed module to judge; without it, `problems` is for all later modules. */
   jobPk?: string;
-  /** What is wrong with its photos: `ValidationProblems`. None: they are good. */
+  /** The `ValidationProblems` of the photos; an empty list accepts them. */
   problems?: string[];
-  /** From now on each module waits for its own request. */
+  /** Whether later modules wait until a request judges them. */
   byHand?: boolean;
 }
 
 const sockets = new WebSocketServer({ noServer: true });
 
-/** The recognition service, its photo store, and a door for whoever tests from another process. */
+/** The recognition service, its photo store, and addresses for tests in other processes. */
 export function createRecognitionServers(service: RecognitionService): StandInService[] {
   let troubles: Record<string, Trouble> = {};
   return [

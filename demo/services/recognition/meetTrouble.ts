@@ -1,12 +1,12 @@
 import { delay } from '@/platform/delay';
 
 /**
- * What can go wrong with one request: the server answers with an error, the connection breaks
- * before or after the server's work, it never answers, or it first waits so many milliseconds.
+ * The ways in which a request can fail: the server answers with an error, the connection breaks
+ * before or after the server's work, or no answer comes. A number is a delay in milliseconds.
  */
 export type Trouble = 'error' | 'request lost' | 'answer lost' | 'silence' | number;
 
-/** As `fetch` fails when a connection breaks. */
+/** The error that `fetch` throws when a connection breaks. */
 export class ConnectionLost extends TypeError {
   constructor() {
     super('Network request failed');

@@ -28,7 +28,7 @@ beforeEach(async () => {
 });
 afterEach(() => servers.stop());
 
-/** A request over a real connection: `fetch` ends in the tests' own network. */
+/** Sends a request over a real connection, since `fetch` is replaced by `testNetwork` in tests. */
 const send = (method: string, address: string, body?: Uint8Array | string) =>
   new Promise<{ status?: number; body: Buffer }>((resolve, reject) => {
     const url = new URL(address, `http://127.0.0.1:${servers.port}`).href;
