@@ -17,9 +17,9 @@ export interface BrowserPhone {
   country: string;
   /** A connected network without a type counts as Wi-Fi. */
   network: Omit<NetworkState, 'type'> & Partial<NetworkState>;
-  /** In bytes. */
+  /** The free and the total storage in bytes. */
   disk: { free: number; total: number };
-  /** In bytes. */
+  /** The size of the working memory in bytes. */
   memory: number;
   isEmulator: boolean;
   cameras: CameraDevice[];

@@ -33,7 +33,15 @@ export function CameraView(props: CameraViewProps) {
     <View style={style} onLayout={onLayout} testID={testID}>
       {/* Where there is no page, as in most tests, nothing is drawn. */}
       {typeof document !== 'undefined' && (
-        <BrowserPicture {...{ video, device, isActive, zoom, brightness, onStarted, onError }} />
+        <BrowserPicture
+          video={video}
+          device={device}
+          isActive={isActive}
+          zoom={zoom}
+          brightness={brightness}
+          onStarted={onStarted}
+          onError={onError}
+        />
       )}
     </View>
   );

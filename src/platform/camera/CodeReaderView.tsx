@@ -30,7 +30,9 @@ export function CodeReaderView({
 
   return (
     <View style={style}>
-      {typeof document !== 'undefined' && <BrowserPicture {...{ video, device, isActive }} />}
+      {typeof document !== 'undefined' && (
+        <BrowserPicture video={video} device={device} isActive={isActive} />
+      )}
     </View>
   );
 }

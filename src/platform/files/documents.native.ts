@@ -32,7 +32,9 @@ const androidDocuments: DocumentStore = {
       notification: true,
       mediaScannable: true,
       mime: mimeType,
-      ...{ path, title, description },
+      path,
+      title,
+      description,
     };
     try {
       // Fails unless the download manager calls the download successful and the file is there.

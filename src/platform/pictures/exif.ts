@@ -62,7 +62,10 @@ function findOrientation(jpeg: Uint8Array) {
       if (block.getUint16(entry, littleEndian) === ORIENTATION) {
         return {
           value: block.getUint16(entry + 8, littleEndian),
-          ...{ directory, count, littleEndian, entry },
+          directory,
+          count,
+          littleEndian,
+          entry,
         };
       }
     }

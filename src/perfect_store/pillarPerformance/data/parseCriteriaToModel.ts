@@ -6,7 +6,6 @@ import type {
 } from '@/perfect_store/api/records/PillarPerformanceDto';
 import type { ItemFilter } from '@/perfect_store/pillarPerformance/data/filterByLosses';
 import { formatExecutionDate } from '@/perfect_store/pillarPerformance/data/formatExecutionDate';
-import { formatLoss, formatPoints } from '@/perfect_store/pillarPerformance/data/formatPoints';
 import type {
   ConditionModel,
   ConsolidationSummaryModel,
@@ -88,3 +87,10 @@ const parseSummary = ({
   executionBaseDate: formatExecutionDate(executionDate),
   reachedTarget: reachedTarget ?? (summary.scored && Number(scoreAchieved) === Number(scoreMax)),
 });
+
+type Figure = number | string;
+
+const formatPoints = (achieved: Figure, most: Figure): string => `${achieved} / ${most}`;
+
+const formatLoss = (unachieved: string): string =>
+  unachieved === '0' ? unachieved : `-${unachieved}`;

@@ -1,10 +1,11 @@
 import type { PillarPerformanceDto } from '@/perfect_store/api/records/PillarPerformanceDto';
 import { filterByLosses } from '@/perfect_store/pillarPerformance/data/filterByLosses';
-import { getScoreColor } from '@/perfect_store/pillarPerformance/data/getScoreColor';
 import { parseCriteriaToModel } from '@/perfect_store/pillarPerformance/data/parseCriteriaToModel';
 import type { PillarPerformanceModel } from '@/perfect_store/pillarPerformance/data/PillarPerformanceModel';
 import { createScoreStatusLabel } from '@/perfect_store/scores/standings/createScoreStatusLabel';
+import { ScoreStatusTypes } from '@/perfect_store/scores/standings/ScoreStatusTypes';
 import { orderPerfectStoreStrategies } from '@/perfect_store/strategies/orderPerfectStoreStrategies';
+import { Color } from '@/ui/theme/Color';
 
 export const parsePillarPerformanceDtoToModel = (
   pillars: PillarPerformanceDto[],
@@ -60,4 +61,9 @@ export function parsePillarPerformance(
         ? daysOfConsolidation
         : (previousPillar?.daysOfConsolidation ?? []),
   };
+}
+
+function getScoreColor(standing?: string): string {
+  if (standing === ScoreStatusTypes.CRITICAL) return Color.RED_600;
+  return standing === ScoreStatusTypes.WARNING ? Color.YELLOW_400 : Color.GREEN_500;
 }

@@ -5,7 +5,6 @@ import { toFixedIfNecessary } from '@/perfect_store/scores/formatScore';
 import type { StandingRange } from '@/perfect_store/scores/standingRanges';
 import { IconStatusColor } from '@/perfect_store/scores/standings/IconStatusColor';
 import { ScoreStatusLabel } from '@/perfect_store/scores/standings/ScoreStatusLabel';
-import { getStatingLabel } from '@/perfect_store/strategyDetails/score/getStatingLabel';
 import { Styles } from '@/perfect_store/strategyDetails/score/strategyScore.styles';
 import { Card } from '@/ui/components/cards/Card';
 import { CardBody, CardHeader } from '@/ui/components/cards/CardParts';
@@ -74,3 +73,6 @@ export function ScoreRulesCard({
     </Card>
   );
 }
+
+/** The client's own name of a standing, where it has given one. */
+const getStatingLabel = (value: string | undefined, fallback: string): string => value || fallback;
