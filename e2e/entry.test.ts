@@ -60,7 +60,7 @@ test('a new promoter learns, photographs, and finds the photos again after the p
   expect(await getModules(page)).toEqual(modules);
   expect(await page.evaluate(() => mirvoPhone.getRoutes())).toEqual([HOME, VALIDATION]);
 
-  // The host's list of screens would begin a new survey, so the same one is opened directly.
+  // Opened from the stand-in host's list, image recognition begins with a new survey.
   await page.evaluate(() => (globalThis.mirvoHost as unknown as { close(): void }).close());
   await openItem(page);
   await waitForView(page, HOME);

@@ -31,7 +31,7 @@ function isCounterOnPhoto() {
   return counter.getBoundingClientRect().bottom < page.top + (page.height + height) / 2;
 }
 
-/** The corrections that the service has received for the open survey. */
+/** The corrections that the service has received for the survey that was finished last. */
 async function getCorrections(page: Page) {
   const servers = await page.evaluate(() => window.mirvoServers);
   const answer = await fetch(`http://${servers}/recognition`);

@@ -5,8 +5,7 @@ import { format } from 'node:util';
 import { NativeModules } from 'react-native';
 import { forgetLastRequest } from '@/services/host/askOnce';
 
-// High enough that a wait fails only when it is in vain: a busy machine can need seconds for a
-// screen.
+// High enough for a busy machine, which can need seconds to draw a screen.
 configure({ asyncUtilTimeout: 30_000 });
 
 // Pictures have no size unless a test gives them one. jest-expo's own mock expects a callback that

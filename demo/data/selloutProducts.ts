@@ -2,7 +2,7 @@ import { format, getISOWeek, subDays } from 'date-fns';
 import { formatPrice } from './formatPrice';
 import { getDay } from './perfectStore/scoreDays';
 
-/** The figures of each product, with the texts that the real service sends. */
+/** The figures that each product has, named as the service names them. */
 const figures = [
   { infoHeader: 'Stock', infoDescription: 'Stock in units' },
   { infoHeader: 'Sales 7d', infoDescription: 'Sales of the last 7 days' },

@@ -4,8 +4,8 @@ const FRAME = 44;
 const PHONES = { android: { width: 360, height: 780 }, ios: { width: 390, height: 844 } };
 
 /**
- * Tells the module the size of the phone on the page instead of the window's size, and keeps its
- * modals, which belong to the page's body, on the phone's screen.
+ * Tells the module the size of the phone on the page instead of the window's size, and keeps the
+ * module's modals, which belong to the page's body, on the phone's screen.
  */
 class PhoneViewport extends EventTarget {
   readonly scale = 1;

@@ -35,7 +35,7 @@ function getPath(clientDomain: string, projectId: number, ...segments: ServiceId
 const get = async (path: string): Promise<unknown> =>
   (await axiosInstance.get(path, { baseURL: BaseURL.COMMERCIAL_AGREEMENTS })).data || null;
 
-/** Stands for agreements that couldn't be fetched; compare by identity, not by its emptiness. */
+/** Means that the agreements couldn't be fetched. Any other empty list means there are none. */
 export const UNKNOWN_AGREEMENTS: PosWithAgreements[] = [];
 
 /** A failed request returns the known agreements, so that the list goes on showing them. */

@@ -4,7 +4,7 @@ import { PrimaryButton } from '@/ui/components/buttons/ButtonVariants';
 import { Spacing } from '@/ui/theme/Spacing';
 
 interface StateWithButtonProps {
-  /** The view that stands in for the data. */
+  /** The view shown in place of the data. */
   children: ReactNode;
   label: string;
   onPress: () => void;

@@ -7,9 +7,9 @@ import { NativeNavigation } from '@/services/host/hostModules';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 
 /**
- * The ways from an agreement's sheets to a download and to the host's tasks. On an iPhone the sheets
- * close first, one after the other: of two windows that close at once one stays and takes all
- * touches, and while one closes, the system shows no other app and no screen of the host.
+ * The ways from an agreement's sheets to a download and to the host's tasks. On an iPhone, the
+ * sheets close first, one after the other. If both closed at once, one would stay and take all
+ * touches; and while a sheet closes, the system can open neither another app nor a host's screen.
  */
 export function useDetailsExit(closeDetails: () => void) {
   const navigation = useNavigation();
@@ -40,8 +40,7 @@ export function useDetailsExit(closeDetails: () => void) {
     },
     audit: ({ campaign_name }: SelectedAgreement) => {
       leaveWithoutSheets(() => NativeNavigation.navigationToTaskGroup(campaign_name));
-      // The module can't notice when the host's screen closes, and so couldn't show the sheet
-      // again.
+      // The module isn't told when the host's screen closes, so it couldn't show the sheet again.
       if (isIOS()) closeDetails();
     },
     onDocumentsGone: () => setAreDetailsClosing(leave.current !== undefined),

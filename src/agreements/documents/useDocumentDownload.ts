@@ -16,7 +16,7 @@ const START = {
   hasFailed: false,
 };
 
-/** Fetches a document, opens it in another app and goes back; leaving earlier cancels this. */
+/** Downloads a document, opens it in another app and goes back. Leaving cancels the download. */
 export function useDocumentDownload() {
   const navigation = useNavigation();
   const [state, setState] = useState(START);

@@ -3,7 +3,7 @@ import { parseISO } from 'date-fns/parseISO';
 import { getCurrentLanguageCode } from '@/i18n/language';
 import { formatLocale } from '@/services/dates/formatLocale';
 
-/** Empty for a date that is missing or unreadable; English has the month first. */
+/** Formats a date, in English with the month first. Missing and unreadable dates become empty. */
 export function formatDatetime(
   date: string | null | undefined,
   languageCode = getCurrentLanguageCode(),

@@ -27,7 +27,7 @@ function toSkus(...names: string[]) {
   return names.map((sku_name) => ({ sku_id: sku_name, sku_name }));
 }
 
-/** First the host answers, then the service. */
+/** Waits for the host's answer and then for the service's. */
 async function settle() {
   for (let turn = 0; turn < 2; turn++) await act(() => jest.advanceTimersByTimeAsync(1500));
 }

@@ -44,9 +44,7 @@ export function useAgreementsList() {
       handleChangeSortModalVisibility: () => setSortModalIsVisible((isVisible) => !isVisible),
       handleSelectedFilter: (option: AgreementsSortOption) =>
         setSelectedFilter((selected) => (selected === option ? undefined : option)),
-      /**
-       * Opens the details of this agreement; without one, closes them and leaves the last selected.
-       */
+      /** Opens this agreement's details, or closes the open ones when none is given. */
       handleChangeModalDetail: (agreement?: SelectedAgreement) => {
         if (agreement) handleSelectedAgreement(agreement);
         // Toggling would close the sheet again at a quick second press.

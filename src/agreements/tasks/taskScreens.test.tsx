@@ -43,7 +43,7 @@ async function open() {
       initialParams={{ initialParams: { surveyCategoryId: 5 } }}
     />,
   );
-  // First the app opens, then the answers come in.
+  // The first wait opens the app, the second one brings the answers.
   await settle();
   await settle();
 }

@@ -9,7 +9,7 @@ export class Styles extends StylesFactory {
     return StyleSheet.create({
       page: { flex: 1, backgroundColor },
       scrollContent: { flexGrow: 1 },
-      // The shared picture has the page's ground and a margin, too.
+      // The background and the margin are set here because the shared picture needs them, too.
       captureArea: {
         flexGrow: 1,
         marginTop: isAndroid() ? Spacing.MEDIUM : 0,

@@ -39,8 +39,7 @@ export function useCheckIn(posId: number, itineraryDateISO8601: string, refreshK
     reload();
   }, [refreshKey, reload]);
 
-  // Runs after every answer, as each status is a new object: the host wants each request to check
-  // out.
+  // Each answer is a new object, so the check-out is repeated until the host no longer asks for it.
   useEffect(() => {
     if (checkInStatus.kind === 'anotherPosAutomaticCheckOutEnabled') {
       callCheckIn(() => CheckIn.automaticCheckout?.());

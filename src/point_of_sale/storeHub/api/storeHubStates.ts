@@ -34,7 +34,7 @@ export function getDetailState<Data>(
     : show(query.data, isEmpty(query.data));
 }
 
-/** The joint state of requests that are shown together, once all of them have ended. */
+/** The joint state of requests whose results are shown together. */
 export function joinStates(...states: ScreenStates[]): ScreenStates {
   const inOrder = [ScreenStates.LOADING, ScreenStates.DATA, ScreenStates.ERROR];
   return inOrder.find((state) => states.includes(state)) ?? ScreenStates.EMPTY;

@@ -13,7 +13,7 @@ import { useStyles } from '@/ui/theme/useStyles';
 interface FiltersProps {
   isQorla?: boolean;
   formControl: Control<StoreHubFilterForm>;
-  /** Runs at each press, also on the chosen one. */
+  /** Runs at each press, also when the pressed option is chosen already. */
   onTeamCriteriaChange: (criteria: TeamFilterCriteria) => void;
   onShowAllRegional: (isShowingAll: boolean) => void;
 }

@@ -20,7 +20,7 @@ import { useStyles } from '@/ui/theme/useStyles';
 interface MainStoresSectionProps {
   stores?: PosRankingItem[];
   favoriteStores?: FavoritePosScore[];
-  /** Tells apart having no favourites from not having loaded them. */
+  /** Whether `favoriteStores` are still loading, loaded or couldn't be loaded. */
   favoriteStoresState?: ScreenStates;
   activeTab?: MainStoresTabs;
   filterByBest?: boolean;

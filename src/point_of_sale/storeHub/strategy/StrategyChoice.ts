@@ -4,6 +4,6 @@ export interface StrategyChoice {
   strategies: StoreHubStrategy[];
   /** The chosen strategy's index. */
   selectedStrategy: number;
-  /** Runs at each press, also on the chosen one. */
+  /** Runs at each press, also when the pressed strategy is chosen already. */
   onSelectedStrategyChange: (index: number) => void;
 }
