@@ -148,12 +148,13 @@ test('filters that leave nothing, the way back, and a result that is only looked
   await page.getByText('Waters', { exact: true }).dispatchEvent('click');
   await press(page, 'bottom-sheet-submit-button');
   await page.getByText('Available (2)').waitFor();
-  await page.getByTestId('active-filter-chip').last().click();
-  await page.getByText('Available (4)').waitFor();
+  // The next chip comes to lie where the first one was.
+  await page.getByTestId('active-filter-chip').first().dblclick();
+  await page.getByText('Available (3)').waitFor();
 
   await page.getByTestId('result-name-input').fill('no such product');
   await page.getByText('No results found').waitFor();
-  await page.getByText('View all products').click();
+  await page.getByText('View all products').dblclick();
   await page.getByText('Available (7)').waitFor();
 
   await page.getByText('Close result').click();

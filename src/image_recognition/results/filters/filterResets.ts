@@ -4,6 +4,7 @@ import {
   updateTemporaryResultScreenFilters,
 } from '@/image_recognition/state/results/resultScreenSetters';
 import { onNextTick } from '@/image_recognition/state/signals/onNextTick';
+import { coverTouches } from '@/services/coverTouches';
 import { createSignal } from '@/services/createSignal';
 
 /** How often the filters were reset: the search field drops what it hasn't handed on before. */
@@ -13,5 +14,7 @@ export const filterResets = createSignal(0);
 export function resetFilters(filter: Partial<ResultScreenFilter>): void {
   updateResultScreenFilters(filter);
   updateTemporaryResultScreenFilters(filter);
+  // Products come to light below the button that was pressed.
+  coverTouches();
   onNextTick(() => filterResets.set(filterResets.get() + 1));
 }

@@ -5,6 +5,7 @@ import {
   updateTemporaryResultScreenFilters,
 } from '@/image_recognition/state/results/resultScreenSetters';
 import { resultScreenFilters } from '@/image_recognition/state/signals/resultSignals';
+import { coverTouches } from '@/services/coverTouches';
 
 /** Takes one chip's filter away, and with it the choices that aren't applied yet. */
 export function removeFilter({ kind, value }: FilterBadge): void {
@@ -18,4 +19,6 @@ export function removeFilter({ kind, value }: FilterBadge): void {
   };
   updateResultScreenFilters(filter);
   updateTemporaryResultScreenFilters(filter);
+  // The next chip takes the place of this one.
+  coverTouches();
 }
