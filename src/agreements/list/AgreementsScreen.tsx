@@ -11,6 +11,7 @@ import { Styles } from '@/agreements/list/AgreementsScreen.styles';
 import { AgreementsSortOptions } from '@/agreements/list/AgreementsSortOptions';
 import { useAgreementsList } from '@/agreements/list/useAgreementsList';
 import { Resources } from '@/i18n/Resources';
+import { NothingFound } from '@/ui/components/NothingFound';
 import { SlideUpModal } from '@/ui/components/SlideUpModal';
 import { LoadingState } from '@/ui/screenStates/LoadingState';
 import { ScreenStates } from '@/ui/screenStates/ScreenStates';
@@ -18,10 +19,16 @@ import { useStyles } from '@/ui/theme/useStyles';
 import { useTheme } from '@/ui/theme/useTheme';
 import { SubtitleSmallText } from '@/ui/typography/TypographyIndex';
 
-function NoAgreements({ state, onRetry }: { state: ScreenStates; onRetry: () => void }) {
+interface NoAgreementsProps {
+  state: ScreenStates;
+  searchValue: string;
+  onRetry: () => void;
+}
+
+function NoAgreements({ state, searchValue, onRetry }: NoAgreementsProps) {
   if (state === ScreenStates.LOADING) return <LoadingState showFullPage={false} />;
   if (state === ScreenStates.ERROR) return <LoadError onRetry={onRetry} />;
-  return <AgreementsEmptyState />;
+  return searchValue ? <NothingFound searchValue={searchValue} /> : <AgreementsEmptyState />;
 }
 
 /** The commercial agreements of the day's points of sale. */
@@ -49,7 +56,13 @@ export function AgreementsScreen() {
             onSortPress={actions.handleChangeSortModalVisibility}
           />
         }
-        ListEmptyComponent={<NoAgreements state={states.listState} onRetry={actions.loadAgain} />}
+        ListEmptyComponent={
+          <NoAgreements
+            state={states.listState}
+            searchValue={states.filterText}
+            onRetry={actions.loadAgain}
+          />
+        }
         contentContainerStyle={styles.content}
         keyboardShouldPersistTaps="handled"
       />

@@ -97,7 +97,7 @@ test('without an itinerary all show; a search finds shops by the names of their 
   await pressText('Azul');
   expect(screen.getAllByTestId(/^item-agreement-/)).toHaveLength(2);
   search('Enter the agreement name', 'spring');
-  expect(screen.getByText('No Commercial Agreements in this store')).toBeTruthy();
+  expect(screen.getByText(/^No results found for\s+"spring"/)).toBeTruthy();
 });
 
 test('agreements that could not be fetched are no agreements that do not exist', async () => {
