@@ -742,6 +742,7 @@ export const Resources = {
   COMMERCIAL_AGREEMENTS_FILTER_SORT_LABEL: 'commercial_agreements_filter_sort_label',
   COMMERCIAL_AGREEMENTS_LAST_VISIT: 'commercial_agreements_last_visit',
   COMMERCIAL_AGREEMENTS_MY_AGREEMENTS: 'commercial_agreements_my_agreements',
+  COMMERCIAL_AGREEMENTS_NO_OPEN_TASKS: 'commercial_agreements_no_open_tasks',
   COMMERCIAL_AGREEMENTS_PLACEHOLDER_INPUT: 'commercial_agreements_placeholder_input',
   COMMERCIAL_AGREEMENTS_REGISTERED: 'commercial_agreements_registered',
   COMMERCIAL_AGREEMENTS_SEARCH_EXTRA_POINT_PLACEHOLDER:

@@ -670,6 +670,7 @@ export const translationKeys = [
   'commercial_agreements_filter_sort_label',
   'commercial_agreements_last_visit',
   'commercial_agreements_my_agreements',
+  'commercial_agreements_no_open_tasks',
   'commercial_agreements_placeholder_input',
   'commercial_agreements_registered',
   'commercial_agreements_search_extra_point_placeholder',

@@ -41,7 +41,10 @@ export function TaskScreen({ state, rows, isLoading, refresh }: TaskScreenProps)
     [ScreenStates.ERROR]: <LoadError onRetry={refresh} />,
     [ScreenStates.EMPTY]: (
       <StateWithButton label={t(Resources.BACK)} onPress={() => goBackOrLeave(navigation)}>
-        <EmptyState />
+        <EmptyState
+          title={t(Resources.RI_SURVEY_WARNING_TITLE)}
+          description={t(Resources.COMMERCIAL_AGREEMENTS_NO_OPEN_TASKS)}
+        />
       </StateWithButton>
     ),
     [ScreenStates.DATA]: (

@@ -82,7 +82,7 @@ test('a group opens its only survey, or the list of its surveys under lasting na
   await settle();
   act(() => [2, 3].forEach((id) => testHost.answerSurvey(id)));
   await settle();
-  expect(screen.getByText('Data not found')).toBeTruthy();
+  expect(screen.getByText('There are no open tasks here.')).toBeTruthy();
   pressText('Back');
   await settle();
   expect(getRows()).toEqual(['Promo 0', 'Cooler 1']);

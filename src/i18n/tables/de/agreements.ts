@@ -33,6 +33,7 @@ export const agreements = {
   commercial_agreements_filter_sort_label: 'Sortieren',
   commercial_agreements_last_visit: 'Letzter Besuch',
   commercial_agreements_my_agreements: 'Meine Handelsvereinbarungen',
+  commercial_agreements_no_open_tasks: 'Hier gibt es keine offenen Aufgaben.',
   commercial_agreements_placeholder_input: 'Name der Vereinbarung eingeben',
   commercial_agreements_registered: 'Vereinbarung(en) erfasst',
   commercial_agreements_search_extra_point_placeholder: 'Platzierung oder Produkt suchen',

@@ -33,6 +33,7 @@ export const agreements = {
   commercial_agreements_filter_sort_label: 'Sort',
   commercial_agreements_last_visit: 'Last visit',
   commercial_agreements_my_agreements: 'My commercial agreements',
+  commercial_agreements_no_open_tasks: 'There are no open tasks here.',
   commercial_agreements_placeholder_input: 'Enter the agreement name',
   commercial_agreements_registered: 'registered agreements',
   commercial_agreements_search_extra_point_placeholder: 'Search extra points or products',

@@ -33,6 +33,7 @@ export const agreements = {
   commercial_agreements_filter_sort_label: 'Ordenar',
   commercial_agreements_last_visit: 'Última visita',
   commercial_agreements_my_agreements: 'Mis acuerdos comerciales',
+  commercial_agreements_no_open_tasks: 'Aquí no quedan tareas pendientes.',
   commercial_agreements_placeholder_input: 'Escribe el nombre del acuerdo',
   commercial_agreements_registered: 'acuerdo(s) registrado(s)',
   commercial_agreements_search_extra_point_placeholder: 'Buscar puntos extra o productos',

@@ -33,6 +33,7 @@ export const agreements = {
   commercial_agreements_filter_sort_label: 'Trier',
   commercial_agreements_last_visit: 'Dernière visite',
   commercial_agreements_my_agreements: 'Mes accords commerciaux',
+  commercial_agreements_no_open_tasks: 'Il n’y a plus de tâches à faire ici.',
   commercial_agreements_placeholder_input: 'Saisissez le nom de l’accord',
   commercial_agreements_registered: 'accord(s) enregistré(s)',
   commercial_agreements_search_extra_point_placeholder: 'Emplacement ou produit recherché',

@@ -33,6 +33,7 @@ export const agreements = {
   commercial_agreements_filter_sort_label: 'Ordenar',
   commercial_agreements_last_visit: 'Última visita',
   commercial_agreements_my_agreements: 'Meus acordos comerciais',
+  commercial_agreements_no_open_tasks: 'Não há tarefas pendentes aqui.',
   commercial_agreements_placeholder_input: 'Digite o nome do acordo',
   commercial_agreements_registered: 'acordo(s) cadastrado(s)',
   commercial_agreements_search_extra_point_placeholder: 'Buscar pontos extras ou produtos',
