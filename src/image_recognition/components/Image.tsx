@@ -11,7 +11,7 @@ export interface ImageProps extends ExpoImageProps {
  */
 export function Image({ source, ...props }: ImageProps) {
   const uri = useImageUri(typeof source === 'number' ? '' : source.uri);
-  // While the browser still opens the photo, it would draw a broken picture.
+  // Until a browser has opened the photo, the view would draw a broken picture.
   const address = uri === undefined ? null : { uri };
   return <ExpoImage {...props} source={typeof source === 'number' ? source : address} />;
 }

@@ -40,10 +40,10 @@ export const widthPercentageToDP = (percentage: Percentage): number =>
 export const heightPercentageToDP = (percentage: Percentage): number =>
   PixelRatio.roundToNearestPixel((SCREEN_HEIGHT * parsePercentage(percentage)) / 100);
 
-/** That share of the screen's width, rounded down to whole points. */
+/** The given share of the screen's width, rounded down to whole points. */
 export const widthPercentageToViewPortRelative = (percentage: Percentage): number =>
   Math.floor((SCREEN_WIDTH / 100) * parsePercentage(percentage));
 
-/** That share of the screen's height, rounded down to whole points. */
+/** The given share of the screen's height, rounded down to whole points. */
 export const heightPercentageToViewPortRelative = (percentage: Percentage): number =>
   Math.floor((SCREEN_HEIGHT / 100) * parsePercentage(percentage));

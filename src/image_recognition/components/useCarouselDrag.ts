@@ -3,7 +3,7 @@ import type { CarouselPanGesture } from 'react-native-reanimated-carousel';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { leaveVerticalMoves } from '@/image_recognition/components/leaveVerticalMoves';
 
-/** Points per second: a slower finger isn't flicking to the next card. */
+/** In points per second: a slower drag doesn't count as a flick to the next card. */
 const SLOWEST_FLICK = 100;
 const SETTLING_MS = 100;
 

@@ -12,7 +12,7 @@ import { files } from '@/platform/files/files';
 
 export const THUMB_SUFFIX = '_thumb';
 
-/** The name of a photo's thumbnail; empty when the photo's name starts with a point. */
+/** The name of a photo's thumbnail; empty when the photo's name starts with a dot. */
 export function getThumbnailFileName(path: string): string {
   const name = getFileName(path);
   return name.startsWith('.') ? '' : addSuffix(name);

@@ -25,7 +25,7 @@ export function useHandOverModule(): (module: CapturedModule) => Promise<boolean
       if (module.protocol !== PhotoMode.INSUFFICIENT) saveCurrentModule(module);
       saveCameraPreview(module);
       saveUserHasChangePhotoMode(false);
-      // The message about an earlier failure would seem to be about this photo.
+      // Hides the message about an earlier failure, which would seem to be about this photo.
       Toast.hide();
       return true;
     },

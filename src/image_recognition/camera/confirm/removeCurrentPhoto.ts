@@ -11,8 +11,7 @@ export function removeCurrentPhoto(): void {
   const photo = cameraPreview?.photos.at(0);
   try {
     if (photo?.uri) void removePhoto(photo.uri);
-    // The other photos of a stitched module stay: an unconfirmed one doesn't belong to the module
-    // yet.
+    // A stitched module keeps its confirmed photos: the unconfirmed one doesn't belong to it yet.
     if (currentModule.get()?.protocol === PhotoMode.SUFFICIENT) currentModule.set(null);
   } catch (error) {
     auditLog(LoggerModules.IR_CAMERA).error(`Error @ removePhotos(): ${error}`);

@@ -5,7 +5,10 @@ import { onNextTick } from '@/image_recognition/state/signals/onNextTick';
 import { userHasConfirmedTakenPhoto } from '@/image_recognition/state/signals/sessionSignals';
 import { useLatest } from '@/ui/hooks/useLatest';
 
-/** The actions of the promoter's own steps back; a confirmed photo leaves the preview by others. */
+/**
+ * The navigation actions of a promoter who goes back; a confirmed photo closes the preview by
+ * others.
+ */
 const STEPS_BACK = ['GO_BACK', 'POP'];
 
 /**

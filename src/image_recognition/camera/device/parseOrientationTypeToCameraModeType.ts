@@ -11,7 +11,7 @@ const ORIENTATIONS: Record<DeviceOrientation, ScreenOrientation> = {
   UNKNOWN: ScreenOrientation.UNKNOWN,
 };
 
-/** The name that the camera's session uses for an orientation of the phone. */
+/** Translates the device's name for how the phone is held into that of image recognition. */
 export const parseOrientationTypeToCameraModeType = (
   orientation: DeviceOrientation,
 ): ScreenOrientation | undefined => ORIENTATIONS[orientation];

@@ -18,7 +18,7 @@ interface CameraChoice {
 }
 
 /**
- * Chooses the camera for a lens. A camera that joins several lenses stays, and only its zoom
+ * Chooses the camera for a lens. A camera that joins several lenses stays in use, and only its zoom
  * changes.
  */
 export function selectCameraDevice(change: LensChange): CameraChoice {

@@ -25,7 +25,8 @@ export function useAvailableCameraDeviceV2(): void {
         if (isOpen) initialize();
       } catch (error) {
         log.error(`Error while selecting camera device: ${stringifyForLog(error)}`);
-        // While no device is saved, not even a missing one, the screen shows that it is loading.
+        // Saves null if no device was chosen before: an undefined device lets the screen go on
+        // loading.
         if (isOpen) saveActiveCameraDevice(useCameraStore.getState().activeCameraDevice);
       }
     };

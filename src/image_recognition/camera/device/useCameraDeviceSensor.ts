@@ -9,7 +9,7 @@ import { useGravity } from '@/platform/motion/useGravity';
 
 const NO_READING: SensorRecord = { x: 0, y: 0, z: 0, available: false };
 
-/** A sensor that has reported nothing within this time doesn't exist. */
+/** A phone whose sensor has reported nothing within this time has no such sensor. */
 export const SENSOR_DEADLINE_MS = 1000;
 
 /** About a tenth of a degree. No hand is steadier, so smaller movements don't count. */

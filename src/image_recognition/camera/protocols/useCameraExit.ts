@@ -16,7 +16,7 @@ export function useCameraExit() {
   const { isVisible, show, hide, getOnConfirmCallback } = useDiscardPhotoModal();
   const isLeaving = useRef(false);
 
-  /** Discards unconfirmed photos and leaves the camera, only once even after two presses. */
+  /** Discards unconfirmed photos and leaves the camera. A second press has no effect. */
   const leave = useCallback(async (): Promise<void> => {
     if (isLeaving.current || !navigation.isFocused()) return;
     isLeaving.current = true;

@@ -15,7 +15,8 @@ export function useCameraBeaconSuppression(): void {
     return () => BeaconManager.setSuppressed(false);
   }, []);
   useEffect(() => {
-    // On opening, the instructions appear only after this rendering: the store already knows.
+    // On opening, the instructions appear after this rendering, so the store's current value
+    // counts.
     const { isCameraInstructionsTooltipVisible: isExplaining } = useCameraStore.getState();
     BeaconManager.setSuppressed(!isFocused || isExplaining);
   }, [isFocused, hasInstructions]);

@@ -14,7 +14,7 @@ interface ConfirmationDialogProps {
   orientation?: ScreenOrientation;
 }
 
-/** Visible while mounted. */
+/** A yes-or-no question that is open as long as it is rendered. */
 export function ConfirmationDialog({ description, ...props }: ConfirmationDialogProps) {
   return (
     <DialogCard {...props} testIDs={ConfirmationDialogTestIds}>

@@ -18,7 +18,7 @@ interface DeletionConfirmationBottomSheetProps {
   subtitle: string;
   labels?: { cancel?: string; confirm?: string };
   onCancel?: () => void | Promise<void>;
-  /** Deletes. `onConfirm` itself tells the user about a failure; the sheet closes either way. */
+  /** Carries out the deletion and tells the user if that fails. The sheet closes either way. */
   onConfirm: () => Promise<void>;
 }
 

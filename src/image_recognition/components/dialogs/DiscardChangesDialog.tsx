@@ -20,7 +20,7 @@ interface DiscardChangesDialogProps {
 const { keepButton, discardButton, ...ids } = DiscardChangesDialogTestIds;
 const testIDs = { ...ids, confirmButton: keepButton, cancelButton: discardButton };
 
-/** Visible while mounted. */
+/** Asks whether to keep or discard changes, and is open as long as it is rendered. */
 export function DiscardChangesDialog({ title, description, buttons }: DiscardChangesDialogProps) {
   const { t } = useTranslation();
   const { confirm, cancel } = buttons;

@@ -8,7 +8,7 @@ export interface AmountFormat {
   precision: number;
 }
 
-/** A number can't hold more digits exactly. */
+/** A number is exact only up to this many digits. */
 const MAX_DIGITS = 15;
 
 export function formatAmount(

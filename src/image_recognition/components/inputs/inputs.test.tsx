@@ -6,10 +6,7 @@ import { SafeTextInput } from '@/image_recognition/components/inputs/SafeTextInp
 
 const euros = { prefix: '€ ', delimiter: '.', separator: ',' };
 
-/**
- * Types the texts into a field whose form keeps the amount; answers what the field shows after
- * each.
- */
+/** Types the texts into a form's amount field; answers what the field shows after each of them. */
 function type(texts: string[], format = {}, start: number | null = null) {
   const amounts: (number | null)[] = [];
   function Field() {

@@ -5,8 +5,8 @@ import type { CameraRef } from '@/image_recognition/state/records/CameraState';
 import { getErrorMessage } from '@/services/getErrorMessage';
 
 /**
- * Focuses a newly started camera on the middle of its picture. A failure may be ignored: the next
- * tap focuses anyway.
+ * Focuses a newly started camera on the middle of its picture. A failure doesn't matter, because
+ * the next tap focuses again.
  */
 export async function focusCenter(cameraRef: CameraRef): Promise<void> {
   const { width } = getWindowDimensions();

@@ -56,7 +56,9 @@ function turn(point: Point, centre: Point, angle: number): Point {
   };
 }
 
-/** The frame as a promoter sees it who may hold the phone on its side. */
+/**
+ * The frame as the promoter sees it: width and height are swapped when the phone is on its side.
+ */
 function getPortraitBounds(frame: Frame, centre: Point, angle: number): Frame {
   'worklet';
   const isOnItsSide = Math.abs(Math.sin(angle)) > 0.5;

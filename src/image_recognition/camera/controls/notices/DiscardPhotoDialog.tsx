@@ -11,7 +11,7 @@ interface DiscardPhotoDialogProps {
   onConfirm: () => void;
 }
 
-/** Asks before the photos of a stitched module are given up. */
+/** Asks before the photos of a stitched module are discarded. */
 export function DiscardPhotoDialog({ visible, onClose, onConfirm }: DiscardPhotoDialogProps) {
   const { t } = useTranslation();
   const orientation = useSignal(appOrientation);

@@ -18,7 +18,7 @@ interface CameraPermissionDeniedResultProps {
 
 const ICON_SIZE = 100;
 
-/** The system's page on which the app's permission is given. */
+/** Opens the system's page on which the user can give the app its permissions. */
 const openCameraSettings = (): void => void camera.openSettings();
 
 export function CameraPermissionDeniedResult({ onClose }: CameraPermissionDeniedResultProps) {

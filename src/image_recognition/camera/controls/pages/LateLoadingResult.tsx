@@ -4,8 +4,8 @@ import { LoadingCameraResult } from '@/image_recognition/camera/controls/pages/L
 const PATIENCE_MS = 500;
 
 /**
- * Shows the loading page only after a moment. It would flicker when a camera opens quickly or
- * closes.
+ * Shows the loading page only after a moment, because it would flicker when a camera opens quickly
+ * or closes.
  */
 export function LateLoadingResult() {
   const [isLate, setIsLate] = useState(false);

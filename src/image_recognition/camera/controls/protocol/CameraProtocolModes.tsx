@@ -34,8 +34,8 @@ export function CameraProtocolModes({
       <View testID="camera-protocol-mode-view" style={room} />
       {cameraMode.map(({ id, text }, index) => (
         <CameraProtocolButton
-          // Browsers report a button's new size, but not its new position. New buttons for each
-          // width report both.
+          // Browsers report a button's new size, but not its new position. The key creates new
+          // buttons for each width, which report both.
           key={`${id}${containerWidth}`}
           testID={getTestID(index)}
           text={text}

@@ -7,7 +7,9 @@ interface Strip {
   currentIndex: number;
 }
 
-/** On Android the strip would visibly jump to its first position, so it stays hidden until then. */
+/**
+ * On Android the strip visibly jumps to its first position, so it stays hidden until it is there.
+ */
 export function getStripPresence({ isReady, offsets, currentIndex }: Strip) {
   const isHidden = isAndroid() && !isReady;
   return {

@@ -9,8 +9,7 @@ import { useLatest } from '@/ui/hooks/useLatest';
 const LONGEST_MOVEMENT_MS = 1000;
 
 /**
- * Keeps in references what the promoter is doing with a strip of modes: changes don't render it
- * again.
+ * Remembers what the promoter is doing with a strip of modes, without rendering the strip again.
  */
 export function useScrollModeGuard(cameraMode: ModeEntry[]) {
   const isScrolling = useRef(false);

@@ -17,8 +17,8 @@ const LAYOUTS: Partial<Record<ScreenOrientation, ViewStyle>> = {
 };
 
 /**
- * Places the first child at the edge that the promoter sees at the top, because the screen itself
- * stays upright when the phone is turned.
+ * Places the first child at the edge that the promoter sees at the top. The screen itself stays
+ * upright when the phone is turned.
  */
 export const OrientationContainer = ({ orientation, children }: OrientationContainerProps) => (
   <View pointerEvents="box-none" style={[{ flex: 1 }, orientation && LAYOUTS[orientation]]}>

@@ -37,7 +37,8 @@ export function useInsufficientDistance() {
     };
   }, []);
 
-  // Not an effect on the value: a new protocol would replace this screen before it ran.
+  // Subscribes to the signal, because an effect would run too late: a new protocol replaces this
+  // screen at once.
   useEffect(
     () =>
       session.userHasConfirmedDiscardPhoto.subscribe((hasConfirmed) => {

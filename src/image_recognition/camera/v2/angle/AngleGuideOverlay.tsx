@@ -53,7 +53,7 @@ export function AngleGuideOverlay({
   return (
     <View testID={testID} pointerEvents="none" style={styles.overlay}>
       <Animated.View
-        // A new group for each orientation appears in its place without being seen turning.
+        // The key gives each orientation a new group, so that the group isn't seen turning.
         key={`${protocol} ${guide.orientation}`}
         testID="angle-guide-line-group"
         style={[styles.group, getTurnStyle(guide.orientation), groupStyle]}

@@ -33,8 +33,8 @@ interface OverlayVisibilityOptions {
 }
 
 /**
- * Turns the guide's line. Hides the guide when the phone is held far from right, or has been still
- * and right for a while.
+ * Turns the guide's line. Hides the guide when the phone is held quite wrongly, or has been held
+ * still and correctly for a while.
  */
 export function useOverlayVisibility({ reading, guide, rotation }: OverlayVisibilityOptions) {
   const { movementRotation, visualRotation, isPerfectlyAligned, isFarFromAlignment, orientation } =
