@@ -1,7 +1,7 @@
 import { serviceUrl } from '@/platform/network/serviceUrl';
 import { settings } from '@/platform/settings';
 
-/** Services outside the tenant's host; read at each use, since a host may set them at start. */
+/** Services outside the tenant's host. Getters, since a host may set the addresses at start. */
 export const BaseURL = {
   get COMMERCIAL_AGREEMENTS() {
     return serviceUrl('http', settings.commercialAgreementsUrl);

@@ -1,2 +1,2 @@
-/** Milliseconds. */
+/** In milliseconds. */
 export const DEFAULT_DEBOUNCE_DELAY = 500;

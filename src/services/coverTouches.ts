@@ -9,8 +9,8 @@ let cancelEnd: (() => void) | undefined;
 export const areTouchesCovered = createSignal(false);
 
 /**
- * Call it when something closes or opens: the second tap of a double tap would hit what the first
- * one has brought to light.
+ * Call it when a screen or window opens or closes: otherwise the second tap of a double tap would
+ * hit what the first tap has uncovered.
  */
 export function coverTouches(): void {
   areTouchesCovered.set(true);

@@ -1,11 +1,11 @@
 import { createStore } from 'zustand/vanilla';
 
-/** One observable value. */
+/** An observable value. */
 export interface Signal<Value> {
   get(): Value;
-  /** Tells the listeners, unless it is the very same value; changes inside a value tell nobody. */
+  /** Tells the listeners of a new value. An object that was only changed inside isn't new. */
   set(value: Value): void;
-  /** Runs the listener at each change until the returned function is called. */
+  /** Runs the listener at each change, until the returned function is called. */
   subscribe(listener: (value: Value) => void): () => void;
 }
 

@@ -1,2 +1,2 @@
-/** The tenant's name: what stands before the first dot of `client`, in upper and lower case. */
+/** The part of `client` before the first dot, its letters unchanged. */
 export const getTenantName = (client: string | undefined): string => client?.split('.')[0] ?? '';

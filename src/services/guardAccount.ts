@@ -4,7 +4,7 @@ import { noticeAccount } from '@/services/noticeAccount';
 
 let lastRun: Promise<void> = Promise.resolve();
 
-/** Answers when nothing of a former user is left to show; fails when the local store doesn't open. */
+/** Resolves once nothing of a former user can show. Fails if the local store doesn't open. */
 export function guardAccount(account: Account): Promise<void> {
   noticeAccount(account);
   const run = lastRun.then(() => keepShopsOfAccount(account));

@@ -2,7 +2,7 @@ import type { AccessRecord } from '@/services/host/contract';
 
 export type Account = Pick<AccessRecord, 'client' | 'username'>;
 
-/** One name for each account: a host name is the same in upper and lower case. */
+/** The account's one name: `client` is a host name, which may be written in upper or lower case. */
 export const getAccountName = ({ client, username }: Account): string =>
   JSON.stringify([client?.toLowerCase(), username]);
 

@@ -9,7 +9,7 @@ import { posListingSyncManager } from '@/services/sync/pos/posListingSyncManager
 import { SyncTypes } from '@/services/sync/pos/SyncTypes';
 
 const OWNER = 'pos.owner';
-/** Followed by the name of the account whose favourites were put aside. */
+/** The start of a key; the name of the account whose favourites were put aside follows. */
 const FAVORITES = 'pos.favorites.';
 
 /** Earlier versions stored the tenant in the letter case of the host's answer. */
@@ -19,9 +19,9 @@ function readAccountName(stored: string): string {
 }
 
 /**
- * The stored points of sale and favourites belong to one account, also over a restart. Another one
- * starts without them: a sync brings its own points of sale, and its favourites were put aside when
- * it left. Surveys that were not sent yet stay, whoever they are of.
+ * Stored points of sale and favourites belong to one account. For another account they are removed:
+ * the next sync brings its points of sale, and its favourites come back from where they were put
+ * aside when it left. Unsent surveys of all accounts stay.
  */
 export async function keepShopsOfAccount(account: Account): Promise<void> {
   const storage = openKeyValueStore();
@@ -33,14 +33,14 @@ export async function keepShopsOfAccount(account: Account): Promise<void> {
   const realm = await getRealm();
   if (owner !== undefined && owner !== current) {
     const favorites = realm.objects(FavoritePosSchemaName).map(({ id }) => id);
-    // None also when an earlier change of account was cut off after they had been put aside.
+    // If an earlier change of account was cut off, the favourites are already put aside.
     if (favorites.length > 0) storage.set(FAVORITES + owner, JSON.stringify(favorites));
     realm.write(() => {
       realm.deleteAll(PosDetailsSchemaName);
       realm.deleteAll(FavoritePosSchemaName);
       realm.delete(SyncLastUpdateSchemaName, SyncTypes.POINT_OF_SALE_SYNC);
     });
-    // A list can be open already when the host names its user late.
+    // The list of shops may be open already, if the host was slow to name its user.
     tellSyncObserver(SyncTypes.POINT_OF_SALE_SYNC);
   }
   storage.set(OWNER, current);

@@ -4,7 +4,7 @@ import { disconnect } from '@/services/sync/disconnect';
 
 let lastSeen: Account | undefined;
 
-/** After a change of user nothing fetched for the former one may show, and the sync logs in anew. */
+/** After a change of user, drops the former user's fetched data and closes the sync channel. */
 export function noticeAccount({ client, username }: Account): void {
   const account = { client, username };
   const hasChanged = lastSeen !== undefined && !isSameAccount(lastSeen, account);

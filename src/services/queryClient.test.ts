@@ -15,7 +15,7 @@ afterEach(() => {
 const failWith = (error: Error) => () => Promise.reject(error);
 
 test.each<[string, ask: () => Promise<unknown>, times: number]>([
-  // The HTTP client has asked six times by then.
+  // The HTTP client has already asked six times.
   ['a service that is down', () => axiosInstance.get('shop'), 1],
   ['an answer that is odd', async () => z.object({ id: z.number() }).parse({ id: 'x' }), 1],
   ['a log-in that has ended', failWith(new RefreshTokenException({})), 1],

@@ -5,12 +5,12 @@ import { network } from '@/platform/network/network';
 import { auditUnreadable } from '@/services/rest/auditUnreadable';
 import { InvalidRequestException, RefreshTokenException } from '@/services/rest/refreshRefusals';
 
-// The library knows only a browser's network. What failed without one is asked for again with it.
+// The library itself knows only a browser's network state. Back online, it repeats failed queries.
 onlineManager.setEventListener((setOnline) =>
   network.observe(({ internetReachable }) => setOnline(internetReachable !== false)),
 );
 
-/** Lives as long as the process: what a server answered survives from one opening to the next. */
+/** Lives as long as the process: fetched data are still there when the module opens again. */
 export const queryClient = new QueryClient({
   queryCache: new QueryCache({
     onError: (error, { queryKey: [name] }) => {
@@ -23,8 +23,8 @@ export const queryClient = new QueryClient({
 });
 
 /**
- * Asking again can help after a time-out or a failure of the host. All other requests that are worth
- * it have been repeated by the HTTP client.
+ * A repetition can help after a time-out or a failure of the host. The HTTP client has already
+ * repeated all other requests that are worth it.
  */
 function canPass(error: Error): boolean {
   if (isAxiosError(error)) return error.code === AxiosError.ECONNABORTED;

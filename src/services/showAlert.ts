@@ -2,7 +2,7 @@ import type { ShowSystemAlert } from '@/platform/AlertContent';
 import { showSystemAlert } from '@/platform/systemAlert';
 import { coverTouches } from '@/services/coverTouches';
 
-/** The system's own dialog, after whose closing a second tap hits nothing below it. */
+/** Shows the system's dialog. After it closes, a quick second tap hits nothing below it. */
 export const showAlert: ShowSystemAlert = ({ buttons = [{ text: 'OK' }], ...alert }) =>
   showSystemAlert({
     ...alert,

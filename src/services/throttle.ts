@@ -1,6 +1,6 @@
 /**
- * Runs the first call at once. Calls within the following milliseconds become one further run at
- * their end, with the arguments of the last call, and that run opens the next such window.
+ * Runs the first call at once, and then at most once in the given time. Calls in between become one
+ * run at the end of that time, with the arguments of the last call.
  */
 export function throttle<Args extends unknown[]>(
   run: (...args: Args) => void,

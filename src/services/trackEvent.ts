@@ -23,6 +23,6 @@ function logFailure(message: string): void {
   try {
     Logger.logErrorMessage(message, 'AnalyticsModule');
   } catch {
-    // The console has it; no screen may break because of an event.
+    // The console already has the message, and no screen may break because of an event.
   }
 }

@@ -4,7 +4,7 @@ import { AccessInfo, Logger } from '@/services/host/hostModules';
 
 interface AccessState {
   accessInfo?: AccessRecord;
-  /** Stays set while the host gives no record: nothing of a user may show without one. */
+  /** Stays true until the host gives a record: without one, nothing of a user may show. */
   loading: boolean;
 }
 

@@ -3,7 +3,7 @@ import { startOfDay } from 'date-fns/startOfDay';
 import { parseDateStringRespectingTime } from '@/services/dates/parseDateStringRespectingTime';
 import { CheckIn } from '@/services/host/CheckIn';
 
-/** -1, 0 or 1: the date's day lies before, on or after the host's; the device's clock may be wrong. */
+/** -1, 0 or 1: the date is before, on or after today, as the host (not the device) knows it. */
 export async function compareDateWithToday(date: Date | string): Promise<number> {
   const today = parseDateStringRespectingTime(await CheckIn.getRealDateISO8601());
   const day = typeof date === 'string' ? parseDateStringRespectingTime(date) : date;

@@ -7,7 +7,7 @@ export const mmmmmStringFormat = (text: string): string => formatText(text, 'MMM
 
 export const ddStringFormat = (text: string): string => formatText(text, 'dd');
 
-/** Some languages write month names in lower case; these texts stand alone. */
+/** Starts with a capital, also in languages that write month names in lower case. */
 const formatText = (text: string, pattern: string): string =>
   formatLocale(parseDateStringRespectingTime(text), pattern).replace(/[a-z]/i, (firstLetter) =>
     firstLetter.toUpperCase(),

@@ -15,7 +15,7 @@ const LOCALES = new Map<string, Locale>([
   ['fr', fr],
 ]);
 
-/** None for a language that the module doesn't speak; dates are then written in English. */
+/** Undefined for a language that the module doesn't have; dates are then written in English. */
 export const getDateLocale = (languageCode = getCurrentLanguageCode()): Locale | undefined =>
   LOCALES.get(languageCode);
 

@@ -4,5 +4,5 @@ export const now = (): Date => new Date();
 
 export const nowFormatted = (): string => format(now(), 'yyyy-MM-dd-HH-mm-ss');
 
-/** The device's day; whoever needs the day that the host trusts compares with `compareDateWithToday`. */
+/** The day by the device's clock, which may be wrong; `compareDateWithToday` asks the host. */
 export const getTodayDate = (): string => format(now(), 'yyyy-MM-dd');

@@ -4,7 +4,7 @@ export interface ReadableDate {
   year: string;
 }
 
-/** Cloud documents count their days in UTC. */
+/** Dates in cloud documents are days in UTC. */
 export function parseFirestoreDateToReadableDate(value: number | string): ReadableDate {
   const date = new Date(value);
   const write = (part: number) => String(part).padStart(2, '0');

@@ -2,9 +2,9 @@ import { addDays } from 'date-fns/addDays';
 import { now } from '@/services/dates/now';
 
 export interface Week {
-  /** The Sunday, at the time of day of the date that was asked for. */
+  /** The week's Sunday, at the time of day of the given date. */
   startOfWeek: Date;
-  /** The Saturday, at the same time of day. */
+  /** The week's Saturday, at the same time of day. */
   endOfWeek: Date;
 }
 

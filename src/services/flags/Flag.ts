@@ -38,7 +38,7 @@ export class StringConfig implements Flag<string> {
   }
 }
 
-/** True for the employees whose ids the host lists between bare commas, or for all with "true". */
+/** True for the employees whose ids the host lists ("12,13", no blanks), or for all with "true". */
 export class UserListConfig implements Flag<boolean, string> {
   constructor(readonly info: FlagInfo<string>) {}
 
@@ -50,7 +50,7 @@ export class UserListConfig implements Flag<boolean, string> {
   }
 }
 
-/** True when the host's version, 0 counting as none, is at least the current one. */
+/** True when the host's version is at least the current one. The host's 0 means "no value". */
 export class VersionConfig implements Flag<boolean, number> {
   constructor(
     readonly info: FlagInfo<number>,

@@ -1,6 +1,6 @@
 import { FeatureToggle, Logger } from '@/services/host/hostModules';
 
-/** Nothing when the host has no value, no number or no answer; the empty text is 0. */
+/** Undefined when the host has no value, no number or no answer. An empty text counts as 0. */
 export async function getToggleNumber(key: string): Promise<number | undefined> {
   try {
     const text = await FeatureToggle.getValue(key);

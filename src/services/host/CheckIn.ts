@@ -2,7 +2,7 @@ import { now } from '@/services/dates/now';
 import type { CheckInModule } from '@/services/host/contract';
 import { hostBridge } from '@/services/host/hostBridge';
 
-/** A host without check-in: nobody is checked in, and what callers must not offer is absent. */
+/** Stands in on a host without check-in. Lacks the operations that callers must not offer. */
 const withoutCheckIn: CheckInModule = {
   toggleCheckIn: async () => {},
   getCheckInPos: async () => undefined,

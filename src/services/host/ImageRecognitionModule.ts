@@ -3,7 +3,7 @@ import { now } from '@/services/dates/now';
 import type { ImageRecognitionModule as HostModule } from '@/services/host/contract';
 import { hostBridge } from '@/services/host/hostBridge';
 
-/** A host without image recognition: nothing is configured, and nobody waits for a result. */
+/** Stands in on a host without image recognition: nothing is configured, and results go nowhere. */
 const withoutImageRecognition: HostModule = {
   getConfigs: async () => ({
     apiKey: '',
@@ -21,9 +21,9 @@ const withoutImageRecognition: HostModule = {
 
 const hostModule = hostBridge.getModule('ImageRecognitionModule');
 
-/** The host's module, with a `getConfigs` that answers the configuration itself on every phone. */
+/** The host's module, whose `getConfigs` here returns the parsed configuration on both systems. */
 export const ImageRecognitionModule: HostModule = hostModule
-  ? // Inherits the operations: a native module may not have them as members that could be copied.
+  ? // Inherits the operations: those of a native module can't always be copied.
     Object.create(hostModule, { getConfigs: { value: getConfigs } })
   : withoutImageRecognition;
 

@@ -1,4 +1,4 @@
-/** What the host tells the module. */
+/** The events that the host sends. */
 export const NativeEventType = {
   /** The user checked in or out. */
   CHECK_IN_EVENT: 'checkInChanged',

@@ -1,7 +1,7 @@
 import type { PosDetailsModule, PosRegistrationData } from '@/services/host/contract';
 import { hostBridge } from '@/services/host/hostBridge';
 
-/** A host without point-of-sale data: the screens show a demo shop. */
+/** Stands in on a host without point-of-sale data, where the screens show a demo shop. */
 const demoPosDetails: PosDetailsModule = {
   getData: async (): Promise<PosRegistrationData> => ({
     cnpj: '00.000.000/0000-00',

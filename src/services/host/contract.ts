@@ -1,8 +1,8 @@
 import type { MonitoringAgent } from '@/platform/monitoring/MonitoringAgent';
 
 /**
- * What the host app offers the module. The wrappers, the stand-in host and the tests all stand on
- * these types. An operation marked optional is missing on some hosts: test for it before calling.
+ * What the host app offers the module: the wrappers, the stand-in host and the tests share these
+ * types. Optional operations are missing on some hosts, so check that they exist before a call.
  */
 
 export interface AccessRecord {
@@ -34,7 +34,7 @@ export interface AppConstantModule {
 
 export interface FeatureToggleModule {
   getValue(key: string): Promise<string | null | undefined>;
-  /** The host spells it so. */
+  /** The host misspells the name like this. */
   getAccesProfileConfigValue(featureId: number): Promise<boolean>;
   shouldDisableReconnection(): Promise<boolean>;
   shouldForceDisconnection(): Promise<boolean>;
@@ -52,7 +52,7 @@ export interface NativeNavigationModule {
   /** Android: leaves the host activity that shows the module. */
   leaveCurrentActivity(): void;
   leaveCurrentScreen(): void;
-  /** Android: shown in the host's title bar. */
+  /** Android: sets the title in the host's title bar. */
   setScreenTitle(title: string): void;
   navigateToStrategyDetails(posId: number, employeeId: number, strategyId: number): void;
   navigateToStrategyList(posId: number): void;
@@ -76,7 +76,7 @@ export interface SupportServiceModule {
   logoutApp(): Promise<void>;
 }
 
-/** A number or a text, as whoever names the survey writes it: compare it as text. */
+/** The same id comes as a number from some places and as text from others: compare it as text. */
 export type SurveyId = number | string;
 
 export interface SmartTaskProduct {
@@ -93,9 +93,9 @@ export interface SmartTask {
 }
 
 export interface SurveyModule {
-  /** Of the given surveys, those still pending on the device. */
+  /** Gives those of the surveys that are still pending on the device. */
   filterPendingSurveys(surveyIds: SurveyId[]): Promise<SurveyId[]>;
-  /** Android: the tasks of a survey category. */
+  /** Android: gives the tasks of a survey category. */
   getProductsByCategoryId(surveyCategoryId: number | string): Promise<SmartTask[] | null>;
 }
 
@@ -116,12 +116,12 @@ export interface CheckInPos {
 }
 
 export interface CheckInModule {
-  /** iOS: checks in and out. */
+  /** iOS: checks the user in, or out again. */
   toggleCheckIn(posId: number): Promise<void>;
   checkIn?(posId: number, itineraryDateISO8601: string): Promise<void>;
   checkOut?(): Promise<void>;
   getCheckInPos(): Promise<CheckInPos | null | undefined>;
-  /** Point-of-sale ids, as a list or joined by commas. */
+  /** Gives the ids of points of sale, as a list or joined by commas. */
   getItineraryPdvIds(): Promise<{ itinerary: number[] | string }>;
   getItineraryState(
     posId: number,
@@ -144,7 +144,7 @@ export interface PosRegistrationData {
   regional: string;
   banner: string;
   chain: string;
-  /** One entry each: the field's name and its value. */
+  /** Each record holds one field, with its name as the key. */
   customFields: Record<string, string>[];
 }
 
@@ -173,14 +173,14 @@ export interface PosDetailsModule {
   getVisitInfo?(posId: number, itineraryDateISO8601: string): Promise<VisitInfo>;
 }
 
-/** Answered as the host's platform gives it: the configuration itself, or as text in `configs`. */
+/** On iOS the configuration itself; on Android its JSON text in `configs`. */
 export type NativeImageRecognitionConfigs = Record<string, unknown>;
 
 export interface ImageRecognitionModule {
   getConfigs(): Promise<NativeImageRecognitionConfigs>;
   finishWithResult(result: unknown, languageCode: string): void;
   getRealDate(): Promise<string>;
-  /** Android: drops the host's pooled HTTP connections. */
+  /** Android: closes the HTTP connections that the host keeps open. */
   evictOkHttpConnectionPool?(): void;
 }
 

@@ -1,7 +1,7 @@
 import type { HostBridge } from './contract';
 
 declare global {
-  /** A page that embeds the module in a browser plays the host under this name. */
+  /** In a browser, the page around the module plays the host and sets this. */
   var mirvoHost: HostBridge | undefined;
 }
 

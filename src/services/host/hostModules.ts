@@ -2,7 +2,7 @@ import { askOnce } from '@/services/host/askOnce';
 import type { HostModuleName, HostModules } from '@/services/host/contract';
 import { hostBridge } from '@/services/host/hostBridge';
 
-/** A module that the host lacks has no operations: the module loads, and only a call of it fails. */
+/** A missing host module becomes an empty one, so that only calls of its operations fail. */
 const getHostModule = <Name extends HostModuleName>(name: Name): HostModules[Name] =>
   hostBridge.getModule(name) ?? ({} as HostModules[Name]);
 

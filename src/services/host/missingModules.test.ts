@@ -1,6 +1,6 @@
 import { testHost } from '@demo/host/testHost';
 
-/** Loads a wrapper anew, as it stands in a host without the module. */
+/** Loads a host module's wrapper anew, in a host without that module. */
 function loadWithout<Exports extends object>(
   module: Parameters<typeof testHost.remove>[0],
   path: string,

@@ -1,19 +1,19 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 
 /**
- * What each screen is opened with, by its route's name. Empty here: every navigator's file adds its
- * own screens, so that no feature needs to know another's code to open its screen.
+ * The parameters of each screen by its route's name. Empty here: each navigator's file adds its own
+ * screens, so that a feature can open another's screen without importing its code.
  */
 // eslint-disable-next-line @typescript-eslint/no-empty-object-type
 export interface RouteParams {}
 
-/** Opens one of these screens inside their navigator. */
+/** The parameters of a navigator of which one of these screens is to open. */
 export type ScreenWithin<Routes extends keyof RouteParams> = NavigatorScreenParams<
   Pick<RouteParams, Routes>
 >;
 
 declare global {
-  // The navigation library reads its global list here.
+  // The navigation library takes the types of all routes from here.
   namespace ReactNavigation {
     // eslint-disable-next-line @typescript-eslint/no-empty-object-type
     interface RootParamList extends RouteParams {}

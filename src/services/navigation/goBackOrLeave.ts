@@ -6,9 +6,9 @@ interface Navigation {
   goBack(): void;
 }
 
-/** A back control that did nothing on a first screen would lock the user in. */
+/** On a feature's first screen there is nothing to go back to, so the module closes. */
 export function goBackOrLeave(navigation: Navigation, leave = leaveToHost): void {
-  // A second press on a screen that is sliding out would take the screen below away as well.
+  // A second press, while this screen slides out, would close the screen below as well.
   if (!navigation.isFocused()) return;
   if (navigation.canGoBack()) navigation.goBack();
   else leave();

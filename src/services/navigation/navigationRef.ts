@@ -6,7 +6,7 @@ import type { RouteParams } from '@/services/navigation/RouteParams';
 
 type Container = NavigationContainerRef<RouteParams>;
 
-/** For code outside the components: the navigation that the host opened last. */
+/** The navigation that the host opened last, for code outside the components. */
 export const navigationRef = createNavigationContainerRef<RouteParams>();
 
 const openContainers: Container[] = [];

@@ -4,5 +4,5 @@ import type { RouteParams } from '@/services/navigation/RouteParams';
 
 type StackNavigation = NativeStackNavigationProp<Pick<RouteParams, keyof RouteParams>>;
 
-/** For screens that replace themselves, or go back to one further below with `popTo`. */
+/** For screens that replace themselves, or go back several screens with `popTo`. */
 export const useStackNavigation = () => useNavigation<StackNavigation>();

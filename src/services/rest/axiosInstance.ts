@@ -7,9 +7,9 @@ import { tokenRefresh } from '@/services/rest/tokenRefresh';
 
 declare module 'axios' {
   interface AxiosRequestConfig {
-    /** The request has already had its one token refresh. */
+    /** Set once the token was refreshed for the request, which happens only once. */
     _retry?: boolean;
-    /** Who made the request: it is never sent again in the name of another user. */
+    /** The account that made the request, which is never repeated in the name of another. */
     _account?: Account;
   }
 }
@@ -19,11 +19,11 @@ export const axiosInstance = create({ timeout: 10_000 });
 
 axiosInstance.interceptors.request.use(prepareRequest);
 axiosInstance.interceptors.response.use(undefined, replayWithNewToken);
-// Comes after the replay: a refused request gets its new token before anything is retried. The
-// count of retries travels with the request, so a replay has only those that are left.
+// Comes after `replayWithNewToken`, so that a refused request gets a new token before any retry.
+// The number of retries is counted over both.
 axiosRetry(axiosInstance, {
   retries: 5,
-  // Without the answer, whose "Retry-After" could keep a screen loading for hours.
+  // The answer is left out: its "Retry-After" could keep a screen loading for hours.
   retryDelay: (attempt) => exponentialDelay(attempt),
   shouldResetTimeout: true,
 });

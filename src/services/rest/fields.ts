@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-/** Services write null for what they don't know; the module knows only "absent". */
+/** Services write null for unknown values; here such a field is undefined. */
 export const optional = <Field extends z.ZodType>(field: Field) =>
   field.nullish().transform((value) => value ?? undefined);
 

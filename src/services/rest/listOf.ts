@@ -2,8 +2,8 @@ import { z } from 'zod';
 import { auditUnreadable } from '@/services/rest/auditUnreadable';
 
 /**
- * The entries that can be read: an odd one must not cost the whole list. An absent list is empty; a
- * list without any entry that can be read is a failure.
+ * A list without the entries that can't be read: one odd entry must not cost the whole list. An
+ * absent list is empty. A list in which no entry can be read is a failure.
  */
 export const listOf = <Item extends z.ZodType>(item: Item) =>
   z
@@ -21,7 +21,7 @@ export const listOf = <Item extends z.ZodType>(item: Item) =>
 
 let leftOut: z.ZodError[] = [];
 
-/** A thousand products can have the same fault, and the log gets one line for all of them. */
+/** A thousand products can have the same fault, so the log gets one line for all of them. */
 function noteLeftOut(error: z.ZodError): void {
   if (leftOut.push(error) > 1) return;
   void Promise.resolve().then(() => {

@@ -2,7 +2,7 @@ type LanguageSource = () => string | undefined;
 
 let getLanguage: LanguageSource = () => undefined;
 
-/** The user's choice belongs to a feature, so the start-up hands in where it is read. */
+/** A feature stores the language that the user chose, so the start-up hands in how to read it. */
 export function setPreferredLanguageSource(source: LanguageSource): void {
   getLanguage = source;
 }

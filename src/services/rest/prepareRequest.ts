@@ -6,7 +6,7 @@ import { getAuthorizationHeader } from '@/services/rest/getAuthorizationHeader';
 import { getPreferredLanguage } from '@/services/rest/preferredLanguage';
 import { requireOwnService } from '@/services/rest/requireOwnService';
 
-/** Runs before every attempt, so that each one carries the credentials of its moment. */
+/** Runs before every attempt, so that a repeated request carries the latest token. */
 export async function prepareRequest(
   request: InternalAxiosRequestConfig,
 ): Promise<InternalAxiosRequestConfig> {
@@ -20,7 +20,7 @@ export async function prepareRequest(
   request.headers.set({
     Authorization: getAuthorizationHeader(access),
     'Content-Type': 'application/json',
-    // The services know the module under this one name, on iOS too.
+    // The services know the module by this name, on iOS too.
     'X-BAXEL-CLIENT': 'ANDROID_APP',
     'X-Project-ID': access.environmentId,
     'Accept-Language': getPreferredLanguage() ?? null,

@@ -11,13 +11,13 @@ import {
   RefreshTokenException,
 } from '@/services/rest/refreshRefusals';
 
-const TIMEOUT = 20_000;
+const TIMEOUT_MS = 20_000;
 /** A host that never answers the log-out must not keep the refused requests waiting. */
-const LOG_OUT_LIMIT = 10_000;
+const LOG_OUT_LIMIT_MS = 10_000;
 
 /**
- * Trades the expired access token for a new one, which the host stores and this gives back. Without
- * what that takes it fails with the refusal that made the refresh necessary.
+ * Trades the expired access token for a new one, which the host stores. Without the host's
+ * tokens it fails with the refusal that made the refresh necessary.
  */
 export async function refreshAccessToken(firstRefusal: AxiosError): Promise<string> {
   const access = await AccessInfo.currentAccess();
@@ -26,9 +26,9 @@ export async function refreshAccessToken(firstRefusal: AxiosError): Promise<stri
 
   const [tenantName] = client.split('.', 1);
   const body = { refreshToken, accessToken, tenantName };
-  const answer = authClient.post('api/token/refresh', body, { timeout: TIMEOUT });
+  const answer = authClient.post('api/token/refresh', body, { timeout: TIMEOUT_MS });
   await answer.catch(() => undefined);
-  // Neither the token nor a log-out concerns a user who has logged in meanwhile.
+  // Another user may have logged in meanwhile, who must neither get this token nor be logged out.
   if (!isSameAccount(access, await AccessInfo.currentAccess())) throw firstRefusal;
 
   const newToken = await readToken(answer);
@@ -49,15 +49,15 @@ async function readToken(answer: Promise<AxiosResponse>): Promise<string> {
   throw new Error('The token refresh was answered without an access token.');
 }
 
-/** The gateway doesn't know this user any more; gives what the waiting requests fail with. */
+/** Logs out the user whom the gateway refused. Returns the error for the waiting requests. */
 async function logOut(refusal: AxiosError, body: RefreshErrorBody | undefined): Promise<Error> {
   try {
     if (!body) throw new Error('The answer has no body.');
     if (body.error === EAuthErrorCodes.INVALID_REFRESH_TOKEN) {
-      await Promise.race([SupportService.logoutWithoutClearData(), delay(LOG_OUT_LIMIT)]);
+      await Promise.race([SupportService.logoutWithoutClearData(), delay(LOG_OUT_LIMIT_MS)]);
       return new RefreshTokenException(body);
     }
-    await Promise.race([SupportService.logoutApp(), delay(LOG_OUT_LIMIT)]);
+    await Promise.race([SupportService.logoutApp(), delay(LOG_OUT_LIMIT_MS)]);
     return new InvalidRequestException(body);
   } catch (error) {
     Logger.logErrorMessage(

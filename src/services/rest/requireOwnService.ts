@@ -4,7 +4,7 @@ import { BaseURL } from '@/services/BaseURL';
 const ABSOLUTE = /^([a-z][a-z\d+.-]*:)?[/\\]{2}/i;
 const getServer = (address: string) => /^\w+:\/\/[^/\\?#]*/.exec(address)?.[0].toLowerCase();
 
-/** Throws unless the request goes to the tenant's host or a service of ours: it carries the user's token. */
+/** Throws for any server but the tenant's and ours: the request carries the user's token. */
 export function requireOwnService(client: string, baseURL: string, url = ''): void {
   const address = ABSOLUTE.test(url) ? url : baseURL;
   const own = [serviceUrl('http', client), ...Object.values(BaseURL)];

@@ -6,12 +6,12 @@ export interface WaitingRequest {
   fail(error: unknown): void;
 }
 
-/** One for the whole process: requests that are refused during a refresh wait for its end. */
+/** All requests share one refresh: those refused while it runs wait for its end. */
 export const tokenRefresh = {
   isInFlight: false,
   waiting: [] as WaitingRequest[],
 
-  /** Ends when there is a new access token, whoever asked the gateway for it. */
+  /** Resolves when there is a new access token, also when another request's refresh brought it. */
   async renew(refusal: AxiosError): Promise<void> {
     if (this.isInFlight) {
       await new Promise<string>((succeed, fail) => this.waiting.push({ succeed, fail }));

@@ -4,7 +4,7 @@ const SYNC_MODULE = 0;
 
 const services = new Map<number, SyncModule>();
 
-/** The services that start-up hands out; a test can put its own in their place. */
+/** Services that are registered at start-up, so that a test can register its own instead. */
 export const ServiceRegistry = {
   SYNC_MODULE,
 

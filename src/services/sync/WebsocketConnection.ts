@@ -2,10 +2,10 @@ import type { AccessInfoModule } from '@/services/host/contract';
 import { Logger } from '@/services/host/hostModules';
 import { openSyncSocket, WebsocketState } from '@/services/sync/openSyncSocket';
 
-/** Holds the one socket to the sync server; opened by the first use after each loss. */
+/** Holds the only socket to the sync server. A lost socket is replaced when it is next needed. */
 export class WebsocketConnection {
   private static instance?: WebsocketConnection;
-  /** Whoever needs a socket meanwhile waits for this one. */
+  /** The socket that is being opened, for which all callers wait together. */
   private static attempt?: Promise<WebSocket>;
 
   private constructor(

@@ -1,6 +1,6 @@
 import type { AccessRecord } from '@/services/host/contract';
 
-/** A token makes the password needless, so only one of them travels. */
+/** With a token, the password isn't needed and isn't sent. */
 export function createLoginMessage({ username, password, accessToken }: AccessRecord): string {
   const credentials = accessToken
     ? { username: null, password: null, accessToken }

@@ -1,9 +1,9 @@
 import { Gunzip, gunzipSync, gzipSync, strFromU8, strToU8 } from 'fflate';
 import { Logger } from '@/services/host/hostModules';
 
-/** Some hundred times the largest page. A frame of a few kilobytes can hold gigabytes of zeros. */
+/** In bytes, some hundred times the largest page. A small frame can unpack to gigabytes. */
 const MAX_SIZE = 64 * 2 ** 20;
-/** The format packs at most this many bytes into one. */
+/** Gzip packs at most this many bytes into one. */
 const MAX_RATIO = 1032;
 const PIECE = 2 ** 16;
 
@@ -27,7 +27,7 @@ export function decompressMessage(frame: ArrayBuffer | string): string {
   }
 }
 
-/** What a frame says of its content, true or not: unpacked whole, it gets so much memory at once. */
+/** The unpacked size that the frame claims. `gunzipSync` reserves this much memory, true or not. */
 const getClaimedSize = ({ buffer, byteOffset, length }: Uint8Array): number =>
   new DataView(buffer, byteOffset + length - 4).getUint32(0, true);
 

@@ -4,17 +4,16 @@ import type { PosSyncPage } from '@/services/sync/pos/PosSyncPage';
 import { SyncTypes } from '@/services/sync/pos/SyncTypes';
 
 export interface MessageHandler {
-  /** A message as the server wrote it, and the same parsed. Called in the order of arrival. */
+  /** Takes a message, as the server wrote it and parsed. Called in the order of arrival. */
   receive(text: string, message: unknown): void;
   /**
-   * No further answer to the request with this payload comes: it never left, or the socket that it
-   * left on has closed. The channel doesn't know which answer is the last, so it also tells this
-   * when a socket closes long after everything has come.
+   * Says that no more answers to this request will come: it could not be sent, or its socket has
+   * closed. This may also be called long after the last answer, which the channel can't recognise.
    */
   fail(payload: unknown): void;
 }
 
-/** Who takes part in the talk with the sync server, by the type of the messages. */
+/** The handlers of the sync server's messages, by the messages' type. */
 export const messageHandlers = new Map<string, MessageHandler>([
   [
     SyncTypes.POINT_OF_SALE_SYNC,

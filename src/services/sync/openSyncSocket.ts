@@ -13,16 +13,15 @@ export enum WebsocketState {
 }
 
 /**
- * A refused login can still be followed by a successful one, so only this ends an attempt that the
- * server leaves open.
+ * A refused login may be followed by a successful one, so the attempt ends only after this time.
  */
-const ATTEMPT_LIMIT = 30_000;
+const ATTEMPT_LIMIT_MS = 30_000;
 
-/** Gives a socket to the tenant's sync server on which the user is logged in. */
+/** Opens a socket to the tenant's sync server and logs the user in. */
 export async function openSyncSocket(accessInfo: AccessInfoModule): Promise<WebSocket> {
   const access = await accessInfo.currentAccess();
   const socket = await logIn(access);
-  // Another user can have come to the phone since, whose messages must not go out on this login.
+  // The user may have changed meanwhile: the new user's messages must not go out under this login.
   if (!isSameAccount(access, await accessInfo.currentAccess())) socket.close();
   if (socket.readyState >= WebsocketState.CLOSING) {
     throw new Error('The connection closed right after the login.');
@@ -39,7 +38,7 @@ function logIn(access: AccessRecord): Promise<WebSocket> {
     const limit = setTimeout(() => {
       reject(new Error('The login was not confirmed in time.'));
       socket.close();
-    }, ATTEMPT_LIMIT);
+    }, ATTEMPT_LIMIT_MS);
 
     socket.onopen = () => {
       Logger.logDebug('[RN] websocket opened');

@@ -11,13 +11,13 @@ export enum WebsocketMessageKind {
 
 const LOGGED_LENGTH = 200;
 
-/** Reads one frame of the sync server and hands its message on; a frame that fails is dropped. */
+/** Reads a frame of the sync server and hands on its message. An unreadable frame is dropped. */
 export function receiveFrame(frame: ArrayBuffer | string): WebsocketMessageKind | undefined {
   try {
     const text = decompressMessage(frame);
     const message = JSON.parse(text);
     if (message.type === 'AUTH_ACTION') {
-      // The reply can hold credentials, which no log may see.
+      // Only these two fields: the reply can hold credentials, which must not get into the log.
       const { type, status } = message;
       Logger.logDebug(`[RN] websocket onmessage ${JSON.stringify({ type, status })}`);
       return status === 'SUCCESS'

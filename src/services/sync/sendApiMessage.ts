@@ -5,10 +5,10 @@ import { compressMessage } from '@/services/sync/messageCompression';
 import { messageHandlers } from '@/services/sync/messageHandlers';
 import { WebsocketConnection } from '@/services/sync/WebsocketConnection';
 
-/** Ends the watch over the socket that the last message of each type left on. */
+/** For each type of message, stops waiting for the loss of the socket that carried the last one. */
 const endWatch = new Map<string, () => void>();
 
-/** Sends one message to the sync server; whoever handles its type hears when that fails. */
+/** Sends a message to the sync server. The handler of its type is told when that fails. */
 export async function sendApiMessage(type: string, payload: unknown): Promise<void> {
   const reportFailure = () => messageHandlers.get(type)?.fail(payload);
 

@@ -2,11 +2,11 @@ export interface PosFilterOption {
   /** A city's id is its name: several points of sale have no city id. */
   id: number | string;
   title: string;
-  /** The user has chosen it. */
+  /** Whether the user has chosen this option. */
   focused: boolean;
 }
 
-/** What the stored points of sale can be filtered by. */
+/** The options for filtering the stored points of sale. */
 export interface PosFilterOptions {
   order: string;
   type: PosFilterOption[];

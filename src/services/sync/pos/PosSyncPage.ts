@@ -1,11 +1,11 @@
-/** One answer to a request for the points of sale, as far as its shape can be relied on. */
+/** One answer to a request for points of sale. Values that may be odd have the type unknown. */
 export interface PosSyncPage {
   payload?: { pointsOfSale?: unknown } | null;
   metadata?: PosSyncMetadata | null;
 }
 
 export interface PosSyncMetadata {
-  /** The sync that the page belongs to. */
+  /** The id of the sync that the page belongs to. */
   id?: unknown;
   /** A number, or a text that holds one. */
   totalPages?: unknown;

@@ -1,4 +1,4 @@
-/** What the sync server can send; names both the messages and the mark of the last time. */
+/** The types of the sync server's messages, and the keys of `SyncLastUpdate` records. */
 export const SyncTypes = {
   POINT_OF_SALE_SYNC: 'POINT_OF_SALE_SYNC',
 } as const;

@@ -14,7 +14,7 @@ const strategies = {
   banner: listBannerFilters,
 };
 
-/** What the stored points of sale can be filtered by; undefined after a failure. */
+/** The options for filtering the stored points of sale; undefined after a failure. */
 export async function getAllPosDetailsFilters(
   strategy: keyof typeof strategies = 'query',
 ): Promise<PosFilterOptions | undefined> {

@@ -16,7 +16,7 @@ export function mapPosListingReponseToEntity(page: PosSyncPage): NewPosDetailsRe
   return entries.filter(Boolean).map(toPosDetails);
 }
 
-/** What the server leaves out is null, so that it also empties the field of a stored record. */
+/** Fields that the server leaves out become null, which also empties them in a stored record. */
 const toPosDetails = (entry: Entry): NewPosDetailsRecord => ({
   id: entry.identificador ?? null,
   code: entry.codigo ?? null,
@@ -55,7 +55,7 @@ const toPosDetails = (entry: Entry): NewPosDetailsRecord => ({
     : (entry.customFieldList ?? []),
 });
 
-/** The store would refuse the whole point of sale for an entry that nobody filled in. */
+/** The store would refuse the whole point of sale because of one custom field without a value. */
 const hasValue = (field: Entry | null): field is Entry => (field?.value ?? null) !== null;
 
 const toCustomField = (field: Entry) => ({

@@ -3,17 +3,17 @@ import { SyncLastUpdateSchemaName } from '@/database/schemas/syncLastUpdate';
 import { Logger } from '@/services/host/hostModules';
 import type { SyncTypes } from '@/services/sync/pos/SyncTypes';
 
-/** Gets nothing when there is no completed sync any more. */
+/** Called without a date when the synced data have been removed. */
 type SyncObserver = (timestamp?: Date) => void;
 
 const observers = new Map<SyncTypes, SyncObserver>();
 
-/** One observer for each type: a later one takes the place of the earlier. */
+/** Each type has one observer: a new one replaces the old one. */
 export function addMarkSyncLastUpdateObserver(type: SyncTypes, observer: SyncObserver): void {
   observers.set(type, observer);
 }
 
-/** Leaves the observer alone that has taken the place of this one. */
+/** Does nothing when another observer has already replaced this one. */
 export function removeMarkSyncLastUpdateObserver(type: SyncTypes, observer: SyncObserver): void {
   if (observers.get(type) === observer) observers.delete(type);
 }

@@ -23,8 +23,8 @@ const createOption = (id: number | string, title: string | null): PosFilterOptio
 });
 
 /**
- * Asks the database for the distinct values of each list, in alphabetical order. An id 0 stands for
- * none; only the banners offer that too.
+ * Asks the database for the distinct values of each list, in alphabetical order. The id 0 means
+ * "none", which only the banners offer as an option.
  */
 export function queryPosFilters(realm: Realm): PosFilterOptions {
   const filters = createEmptyPosFilters();
@@ -43,7 +43,7 @@ export function queryPosFilters(realm: Realm): PosFilterOptions {
   return filters;
 }
 
-/** Goes through the points of sale once; the options stand in the order in which they are met. */
+/** Goes through the points of sale once and keeps the options in the order in which they appear. */
 export function collectPosFilters(realm: Realm): PosFilterOptions {
   const filters = createEmptyPosFilters();
   const add = (options: PosFilterOption[], id: number | string | null, title: string | null) => {

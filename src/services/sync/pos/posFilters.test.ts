@@ -14,13 +14,23 @@ const save = async () => {
   realm.write(() => {
     for (const { id, name, banner, type, channel, city } of shops) {
       realm.create('POS_DETAILS', {
-        ...{ id, name, cityName: city },
-        ...{ chainId: banner, chainName: `Chain ${banner}` },
-        ...{ bannerId: banner, bannerName: ['Mar', 'Zona', 'Éden'][banner] },
-        ...{ typeId: type, typeName: `Type ${type}` },
-        ...{ channelId: channel, channelName: `Channel ${channel}` },
-        ...{ profileId: 9, profileName: 'Gold' },
-        ...{ regionalId: 1, regionalName: 'Sul', macroRegionalId: 1, macroRegionalName: 'BR' },
+        id,
+        name,
+        cityName: city,
+        chainId: banner,
+        chainName: `Chain ${banner}`,
+        bannerId: banner,
+        bannerName: ['Mar', 'Zona', 'Éden'][banner],
+        typeId: type,
+        typeName: `Type ${type}`,
+        channelId: channel,
+        channelName: `Channel ${channel}`,
+        profileId: 9,
+        profileName: 'Gold',
+        regionalId: 1,
+        regionalName: 'Sul',
+        macroRegionalId: 1,
+        macroRegionalName: 'BR',
       });
     }
   });

@@ -10,10 +10,10 @@ import { removeOtherPosDetails } from '@/services/sync/pos/removeOtherPosDetails
 import { savePosDetailsList } from '@/services/sync/pos/savePosDetailsList';
 import { SyncTypes } from '@/services/sync/pos/SyncTypes';
 
-const PAGE_TIME_LIMIT = 60_000;
-/** Small pages are stored together: each transaction has its price. */
+const PAGE_TIME_LIMIT_MS = 60_000;
+/** Small pages are held back and stored together, since each transaction takes time. */
 const SHOPS_AT_ONCE = 500;
-const HOLDING_TIME = 50;
+const HOLDING_TIME_MS = 50;
 
 interface Page {
   shops: NewPosDetailsRecord[];
@@ -23,29 +23,29 @@ interface Page {
 
 interface PosSync {
   id: string;
-  /** What to do about a server that has fallen silent. */
+  /** Called when the server has fallen silent. */
   closeChannel: () => void;
-  /** The points of sale of each page, by which one that comes twice is known. */
+  /** The ids on each page, by which a repeated page is recognised. */
   pages: Set<string>;
   pageCount: number;
-  /** Pages that wait for company. */
+  /** Small pages that wait to be stored with the next ones. */
   held: Page[];
   holdingTime?: ReturnType<typeof setTimeout>;
-  /** The points of sale in its pages so far, refused ones too. */
+  /** The ids of all points of sale so far, also of those that the store refused. */
   namedIds: Set<number>;
   timeLimit?: ReturnType<typeof setTimeout>;
 }
 
 /**
- * Stores the pages of the current sync. The list is usable all the time: pages are written over the
- * stored points of sale, and only a sync that came through removes the others.
+ * Stores the pages of the current sync. The list of shops stays usable meanwhile: pages overwrite
+ * the stored shops, and shops that the server no longer names go only after a complete sync.
  */
 class PosListingSyncManager {
   private sync?: PosSync;
   private queue = Promise.resolve();
   private queueLength = 0;
 
-  /** Makes this the current sync; an earlier one is abandoned. */
+  /** Starts a sync; an earlier one is abandoned. */
   start(id: string, closeChannel: () => void): void {
     this.end();
     const none = { pages: new Set<string>(), pageCount: 0, held: [], namedIds: new Set<number>() };
@@ -54,7 +54,7 @@ class PosListingSyncManager {
     isPosSyncRunning.set(true);
   }
 
-  /** Takes a page of the current sync; without its points of sale the sync fails. */
+  /** Takes a page of the current sync. Without a list of points of sale, the sync fails. */
   proccess(shops: NewPosDetailsRecord[] | undefined, metadata?: PosSyncMetadata | null): void {
     const { sync } = this;
     if (!sync || metadata?.id !== sync.id) return;
@@ -63,7 +63,8 @@ class PosListingSyncManager {
 
     const total = parseTotalPages(metadata);
     const page = shops.map(({ id }) => id).join();
-    // Counted twice, a page would pass for one that never came, whose shops would then go.
+    // A repeated page must not count twice: it would hide a missing one, whose shops would be
+    // deleted.
     if (page && sync.pages.has(page)) return;
     sync.pages.add(page);
     sync.held.push({ shops, total });
@@ -71,10 +72,10 @@ class PosListingSyncManager {
     const heldShops = sync.held.reduce((sum, held) => sum + held.shops.length, 0);
     const isLast = sync.pageCount + sync.held.length >= total;
     if (isLast || heldShops >= SHOPS_AT_ONCE) this.storeHeld(sync);
-    else sync.holdingTime ??= setTimeout(() => this.storeHeld(sync), HOLDING_TIME);
+    else sync.holdingTime ??= setTimeout(() => this.storeHeld(sync), HOLDING_TIME_MS);
   }
 
-  /** The server sends no more; pages that have already arrived still count. */
+  /** Ends a sync for which no more pages will come. Those that have arrived are still stored. */
   fail(id: string): void {
     const { sync } = this;
     if (sync?.id !== id) return;
@@ -82,7 +83,7 @@ class PosListingSyncManager {
     this.enqueue(sync, () => this.breakOff(sync));
   }
 
-  /** Abandons the current sync, with the pages that wait to be stored. */
+  /** Abandons the current sync together with the pages that wait to be stored. */
   end(): void {
     clearTimeout(this.sync?.timeLimit);
     clearTimeout(this.sync?.holdingTime);
@@ -130,7 +131,7 @@ class PosListingSyncManager {
     failedPosSync.set(id);
   }
 
-  /** Pages can arrive faster than they are stored; between those that waited, the user has a turn. */
+  /** Pages can arrive faster than they are stored. A pause between them lets the app react. */
   private enqueue(sync: PosSync, work: () => void | Promise<void>): void {
     const hasToWait = this.queueLength > 0;
     this.queueLength += 1;
@@ -145,9 +146,9 @@ class PosListingSyncManager {
     clearTimeout(sync.timeLimit);
     sync.timeLimit = setTimeout(() => {
       this.fail(sync.id);
-      // A connection that died without a word still looks open, and the next sync would use it.
+      // A dead connection can still look open, and the next sync would use it.
       sync.closeChannel();
-    }, PAGE_TIME_LIMIT);
+    }, PAGE_TIME_LIMIT_MS);
   }
 }
 

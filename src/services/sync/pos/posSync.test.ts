@@ -53,7 +53,7 @@ const auditLines = () =>
   testHost.calls.filter(({ operation }) => operation === 'audit').map(({ args }) => args[0]);
 const receive = (pages: Page[]) =>
   pages.forEach((page) => instanceForMessageType(page, JSON.stringify(page)));
-/** Longer than small pages are held back for company. */
+/** Waits until small pages, which are held back at first, have been stored. */
 const settle = () => jest.advanceTimersByTimeAsync(60);
 const waitForMinute = () => jest.advanceTimersByTimeAsync(60_000);
 const loseConnection = () => messageHandlers.get(TYPE)?.fail({ id: 'sync' });
@@ -83,12 +83,12 @@ test.each([3, '3'])('a sync of %j pages leaves exactly its points of sale', asyn
   pages.forEach(({ metadata }) => (metadata.totalPages = totalPages));
   expect(isPosSyncRunning.get()).toBe(true);
   receive([...pages, ...pagesOf([11])]);
-  // The server hangs up as soon as it has sent everything.
+  // The server closes the connection as soon as it has sent everything.
   loseConnection();
   await settle();
 
   expect(storedIds()).toEqual([5, 6, 7, 8, 9, 10]);
-  // What the server no longer says about a stored one is gone.
+  // A field that the server no longer sends is emptied.
   expect(realm.objectForPrimaryKey('POS_DETAILS', 5)?.phone).toBeNull();
   expect(realm.objects('FavoritePos').map(({ id }) => id)).toEqual(['5']);
   expect(lastUpdate()).toEqual(NOW);
@@ -113,7 +113,7 @@ test('many shops are stored and removed in turns, between which the user can go 
   realm.write(() => getIds(5_500, 10_000).forEach((id) => realm.create('POS_DETAILS', shop(id))));
   const ids = getIds(1_500, 1);
   receive(pagesOf(ids, 500));
-  // Without a turn for anything else, only the first page may be stored.
+  // Until the app gets time for other things, only the first page may be stored.
   for (let step = 0; step < 100; step += 1) await null;
   expect(realm.objects('POS_DETAILS').length).toBe(6_000);
   await settle();

@@ -6,15 +6,15 @@ const IDS_A_TURN = 5000;
 const SHOPS_A_TURN = 500;
 
 /**
- * Removes the points of sale that a complete sync did not name, some at a time, so that the user can
- * go on meanwhile; it stops when the sync is no longer the current one.
+ * Removes the points of sale that a complete sync did not name: a few at a time, so that the app
+ * still reacts to the user. Stops when another sync has started.
  */
 export async function removeOtherPosDetails(
   realm: Realm,
   namedIds: ReadonlySet<number>,
   isCurrent: () => boolean,
 ): Promise<void> {
-  // Without its id nobody knows which stored record the server meant, so all of them stay.
+  // A point of sale without an id could be any of the stored ones, so all of them stay.
   if (![...namedIds].every(Number.isInteger)) return;
 
   const stored = realm.objects(PosDetailsSchemaName).only('id');

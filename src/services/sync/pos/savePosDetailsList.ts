@@ -3,7 +3,7 @@ import type { Realm } from '@/database/Realm';
 import { type NewPosDetailsRecord, PosDetailsSchemaName } from '@/database/schemas/posDetails';
 import { Logger } from '@/services/host/hostModules';
 
-/** Writes points of sale over the stored ones; one that the store refuses keeps its old record. */
+/** Overwrites the stored points of sale. If the store refuses a new record, the old one stays. */
 export function savePosDetailsList(realm: Realm, shops: readonly NewPosDetailsRecord[]): void {
   realm.write(() => {
     for (const shop of shops) {
