@@ -8,7 +8,7 @@ interface AnimatedChevronIconProps {
   color?: ColorValue;
 }
 
-/** Points down to what can be opened, and up once it is open. */
+/** A chevron that points down while something is closed, and up while it is open. */
 export function AnimatedChevronIcon({ isOpen = false, color }: AnimatedChevronIconProps) {
   return (
     <Animated.View style={useIconRotation(isOpen)}>

@@ -13,7 +13,7 @@ interface CardTitleLabelProps {
   };
 }
 
-/** A large score over its caption. */
+/** A large score above its caption. */
 export function CardTitleLabel({ title, label, style }: CardTitleLabelProps) {
   const styles = useStyles(Styles);
   return (

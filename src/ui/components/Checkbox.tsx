@@ -11,7 +11,7 @@ import { BodyText } from '@/ui/typography/TypographyIndex';
 
 interface CheckboxProps<Value> {
   label?: string | ReactElement;
-  /** Handed back to `onChange`. */
+  /** `onChange` gets this value, which tells several checkboxes apart. */
   value?: Value;
   checked?: boolean;
   readonly?: boolean;
@@ -19,7 +19,7 @@ interface CheckboxProps<Value> {
   onChange?: (checked: boolean, value?: Value) => void;
 }
 
-/** Only its box takes presses, the label doesn't. */
+/** A checkbox. Presses on its label do nothing. */
 export function Checkbox<Value>({
   label,
   value,
@@ -54,7 +54,7 @@ export function Checkbox<Value>({
           accessibilityRole="checkbox"
           aria-checked={isChecked}
           aria-label={name}
-          // Up to the next one in a list of them.
+          // In a list, the touch areas of neighbouring checkboxes just meet.
           hitSlop={{ top: 4, bottom: 4, left: 13, right: 13 }}
           style={[styles.box, isChecked && [styles.checked, styles.noBorder]]}
           onPress={() => {

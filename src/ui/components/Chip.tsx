@@ -10,7 +10,7 @@ interface ChipProps {
   color?: 'info' | 'danger' | 'warning' | 'success' | 'disabled';
 }
 
-/** A short text on the colour of the state that it names. */
+/** A short text about a state, on that state's colour. */
 export function Chip({ style, children, color }: ChipProps) {
   const styles = useStyles(Styles);
   const variant = color && styles[color];

@@ -10,10 +10,10 @@ import { useStyles } from '@/ui/theme/useStyles';
 
 interface ClearableSearchInputProps {
   value: string;
-  /** Runs with the whole text at every edit, and with the empty one when it is cleared. */
+  /** Gets the whole text after every change, also the empty text. */
   onSearch: (text: string) => void;
   placeholder?: string;
-  /** Bordered instead of filled. */
+  /** Draws the field with a border instead of a background. */
   light?: boolean;
 }
 

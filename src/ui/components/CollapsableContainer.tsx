@@ -8,7 +8,7 @@ interface CollapsableContainerProps {
   children?: ReactNode;
 }
 
-/** Grows to the height of its children when it opens; while it is closed there are none. */
+/** Grows to the height of its children when it opens. While it is closed, they aren't drawn. */
 export function CollapsableContainer({ expanded, children }: CollapsableContainerProps) {
   const { frameStyle, measureContent } = useAccordionHeight({
     isOpen: expanded,
@@ -25,6 +25,6 @@ export function CollapsableContainer({ expanded, children }: CollapsableContaine
 
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
-  // Out of the flow, the content keeps its natural height while the frame is smaller.
+  // With an absolute position, the content keeps its full height while the frame is smaller.
   content: { position: 'absolute', width: '100%' },
 });

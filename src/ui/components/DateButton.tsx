@@ -6,12 +6,12 @@ import { Spacing } from '@/ui/theme/Spacing';
 import { useStyles } from '@/ui/theme/useStyles';
 
 interface DateButtonProps {
-  /** As it is shown. */
+  /** The date as text, ready to show. */
   date: string;
   onDatePress?: () => void;
 }
 
-/** Shows the chosen date and opens the choice of another. */
+/** Shows the chosen date. A press lets the user choose another. */
 export function DateButton({ date, onDatePress }: DateButtonProps) {
   const styles = useStyles(Styles);
   return (

@@ -17,7 +17,7 @@ const defaultDivider = (
   />
 );
 
-/** A view with a divider between each two of its children. */
+/** A view with dividers between its children. */
 export function DividedView({ divider = defaultDivider, children, ...props }: DividedViewProps) {
   const items = Children.toArray(children);
   return (

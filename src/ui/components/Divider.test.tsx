@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { Divider } from '@/ui/components/Divider';
 
-/** One word a piece: how wide a line is, and on which sides a text keeps its distance. */
+/** Describes each piece in one word: a line by its width, a text by its left and right margins. */
 function drawPieces(props: ComponentProps<typeof Divider>): string {
   render(<Divider {...props} />);
   const pieces = screen.getByTestId('divider').children as ReactTestInstance[];

@@ -4,15 +4,15 @@ import { Styles } from '@/ui/components/Divider.styles';
 import { useStyles } from '@/ui/theme/useStyles';
 
 interface DividerProps {
-  /** A text set into the line. */
+  /** A text in the line. */
   children?: ReactNode;
-  /** The `text` part is for the centred text only. */
+  /** `text` applies only to a centred text. */
   style?: {
     container?: StyleProp<ViewStyle>;
     line?: StyleProp<ViewStyle>;
     text?: StyleProp<TextStyle>;
   };
-  /** Width of the line before a left text or after a right one; at 0 there is none. */
+  /** The width of the short line beside a left or right text; 0 draws none. */
   alignGap?: number;
   align?: 'left' | 'right' | 'center';
 }

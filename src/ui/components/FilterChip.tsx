@@ -14,11 +14,11 @@ import { BodyText } from '@/ui/typography/TypographyIndex';
 interface FilterChipProps<Id extends string | number> {
   id: Id;
   text: string;
-  /** Stands before the text of a focused chip in place of the check mark. */
+  /** Replaces the check mark before the text of a focused chip. */
   Icon?: ReactElement<IconProps>;
   focus?: boolean;
   disabled?: boolean;
-  /** The chip changes its look at once; the caller decides its next `focus`. */
+  /** The chip changes its look at once, but the caller decides its next `focus`. */
   onPress?: (id: Id) => void;
   showIcon?: boolean;
 }
@@ -67,5 +67,5 @@ function FilterChipView<Id extends string | number>({
   );
 }
 
-/** An option to switch on and off. */
+/** An option that can be switched on and off. */
 export const FilterChip = memo(FilterChipView) as typeof FilterChipView;

@@ -2,7 +2,7 @@ import type { ViewStyle } from 'react-native';
 
 type Alignment = { align?: ViewStyle['alignItems']; justify?: ViewStyle['justifyContent'] };
 
-/** The negative margins take back the outer gaps of the cells. */
+/** The negative margins remove the cells' gaps at the edges of the grid. */
 export function getContainerStyle(
   rowGap: number,
   columnGap: number,

@@ -11,13 +11,13 @@ import { useTheme } from '@/ui/theme/useTheme';
 
 interface InputProps extends Omit<TextInputProps, 'value' | 'onChange' | 'onChangeText'> {
   Icon?: ReactElement<IconProps>;
-  /** Puts the icon behind the text. */
+  /** Puts the icon after the text. */
   rightIcon?: boolean;
   disabled?: boolean;
   onChange?: (text: string) => void;
 }
 
-/** A text field that starts empty and keeps its own text. */
+/** A text field that starts empty and holds its text itself. */
 export function Input({
   Icon,
   rightIcon = false,

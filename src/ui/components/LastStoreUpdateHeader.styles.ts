@@ -8,7 +8,7 @@ export class Styles extends StylesFactory {
   get() {
     return StyleSheet.create({
       titleView: { flexDirection: 'row', alignItems: 'center', marginBottom: Spacing.SMALL },
-      // Beside an icon, a long title would otherwise run out of the row.
+      // Lets a long title break its line beside an icon.
       titleWidth: { flexShrink: 1 },
       title: {
         fontSize: 18,

@@ -8,19 +8,19 @@ import { useStyles } from '@/ui/theme/useStyles';
 
 interface LastStoreUpdateHeaderProps {
   title: string;
-  /** Already in the reader's format. */
+  /** The date as text, ready to show. */
   date: string;
-  /** Stands before the title. */
+  /** An icon before the title. */
   IconComponent?: ReactElement;
   style?: StyleProp<ViewStyle>;
-  /** Stands in place of the title's own style. */
+  /** Replaces the title's style. */
   titleStyle?: StyleProp<TextStyle>;
   showLastUpdate?: boolean;
   titleNumberOfLines?: number;
   lastUpdateLabelStyle?: StyleProp<TextStyle>;
 }
 
-/** A screen's title over the date of the last connection. */
+/** A screen's title above the date of the last connection. */
 export function LastStoreUpdateHeader({
   title,
   date,

@@ -8,7 +8,7 @@ interface LayoutViewProps {
   children?: ReactNode;
 }
 
-/** The frame of a screen's content, clear of notches and of the screen's sides. */
+/** Keeps a screen's content away from notches and from the screen's sides. */
 export function LayoutView({ style, children }: LayoutViewProps) {
   return (
     <SafeAreaView testID="layout-view" style={style?.safearea}>

@@ -9,12 +9,12 @@ interface MaskProps {
   color?: string;
   visible?: boolean;
   opacity?: 'default' | 'thin' | 'thick' | number;
-  /** Lets a press hide the mask, which stays hidden until `visible` changes. */
+  /** Lets a press hide the mask until `visible` changes. */
   allowClose?: boolean;
   onPress?: (visible: boolean) => void;
 }
 
-/** Dims its parent and keeps touches from it. */
+/** Dims its parent and catches all touches on it. */
 export function Mask({
   color = Color.BLACK_RAW,
   visible = false,

@@ -4,7 +4,7 @@ import '@/i18n/i18n';
 import { Modal } from '@/ui/components/Modal';
 import { LightTheme } from '@/ui/theme/LightTheme';
 
-// A button's press lock would outlast the tests.
+// With real timers, a button's press lock would last longer than a test.
 jest.useFakeTimers();
 
 const noAction = () => {};

@@ -22,14 +22,14 @@ export interface ModalAction {
 
 interface ModalProps {
   title?: string;
-  /** A modal that closed itself shows again only when this turns false, then true. */
+  /** After the user has closed the modal, it opens again when this turns false and then true. */
   visible: boolean;
   children?: ReactNode;
   hideClose?: boolean;
-  /** The first one is drawn as the main button. None of them closes the modal by itself. */
+  /** The first action is drawn as the main button. The actions don't close the modal. */
   actions?: ModalAction[];
   closeOnMaskPress?: boolean;
-  /** Runs with false when the modal closed itself; the event comes from the close button only. */
+  /** Gets false when the user has closed the modal. Only the close button passes on its event. */
   onPress?: (visible: boolean, event?: GestureResponderEvent) => void;
 }
 

@@ -4,10 +4,10 @@ import { useTheme } from '@/ui/theme/useTheme';
 
 interface PageIndicatorsProps {
   numPages: number;
-  /** Counts from 0. */
+  /** The first page is 0. */
   currentPage: number;
   style?: StyleProp<ViewStyle>;
-  /** Of each dot; the colours win over it. */
+  /** The style of each dot, but not its colour. */
   indicatorStyle?: StyleProp<ViewStyle>;
   currentIndicatorColor?: ColorValue;
   indicatorColor?: ColorValue;

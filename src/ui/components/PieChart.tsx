@@ -6,26 +6,26 @@ import { useTheme } from '@/ui/theme/useTheme';
 
 interface PieChartProps {
   data: { x: string | number; y: number }[];
-  /** One colour a point. */
+  /** One colour for each point. */
   colorScale: readonly string[];
-  /** The window's when absent. */
+  /** Without a width, the chart is as wide as the window. */
   width?: number;
   height?: number;
-  /** How thick the ring is. */
+  /** The thickness of the ring. */
   donutSize?: number;
-  /** In degrees, clockwise from the top. */
+  /** Where the first slice starts, in degrees clockwise from the top. */
   startAngle?: number;
-  /** In degrees, between two slices. */
+  /** The gap between two slices, in degrees. */
   padAngle?: number;
-  /** Of each slice; half of the ring is the most. */
+  /** The corner radius of each slice, at most half of the ring's thickness. */
   cornerRadius?: number;
-  /** What stands in the middle of the ring. */
+  /** Drawn in the middle of the ring. */
   centerLabelComponent?: ReactNode;
 }
 
 const toRadians = (degrees: number): number => (degrees * Math.PI) / 180;
 
-/** A ring whose slices share it by their points' values; grey when there is nothing to share. */
+/** A ring with a slice for each point, sized by its value. Grey when there are no values. */
 export function PieChart({
   data,
   colorScale,
@@ -43,7 +43,7 @@ export function PieChart({
   const chartHeight = height ?? chartWidth;
   const from = toRadians(startAngle);
 
-  // A point without a value would still claim its gap.
+  // A point without a value would still take up a gap.
   const points = data.map(({ y }, position) => ({ y, fill: colorScale[position] }));
   const filled = points.filter(({ y }) => y > 0);
   const slices = pie<(typeof points)[number]>()

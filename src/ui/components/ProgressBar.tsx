@@ -5,7 +5,7 @@ import { useStyles } from '@/ui/theme/useStyles';
 interface ProgressBarProps {
   /** The filled share in percent. */
   value: number;
-  /** Wins over the `fill` style's background. */
+  /** The colour of the filled part, also if the `fill` style has another. */
   color?: ColorValue;
   style?: { background?: StyleProp<ViewStyle>; fill?: StyleProp<ViewStyle> };
 }

@@ -13,12 +13,12 @@ interface RadioProps<Value> {
   checked?: boolean;
   readonly?: boolean;
   disabled?: boolean;
-  /** Runs on each press, with `checked` as it is drawn: the caller decides what is checked next. */
+  /** Gets `checked` as it was before the press: the caller decides what is checked next. */
   onChange?: (checked: boolean, value: Value) => void;
   testID?: string;
 }
 
-/** Up to the next one in a list of them. */
+/** In a list, the touch areas of neighbouring radio buttons just meet. */
 const HIT_SLOP = { top: 4, bottom: 4, left: 12, right: 12 };
 
 export function Radio<Value>({

@@ -19,19 +19,19 @@ import { useStyles } from '@/ui/theme/useStyles';
 
 interface SheetWindowProps {
   isVisible: boolean;
-  /** Runs for a touch above the sheet and for the system's back; the caller hides the sheet. */
+  /** Runs on a touch above the sheet and on the system's back button; the caller hides it. */
   onClose: () => void;
-  /** iPhone: the window is gone; only now the one below it can be taken away as well. */
+  /** iOS: runs when the window has closed. A window below must not close earlier. */
   onDismiss?: () => void;
   children: ReactNode;
-  /** The sheet's height; by itself it is as high as its content. */
+  /** For the sheet's height. Otherwise the sheet is as high as its content. */
   sheetStyle?: StyleProp<ViewStyle>;
-  /** Replaces the look of the dimmed screen. */
+  /** Replaces the style that dims the screen behind the sheet. */
   backdropStyle?: StyleProp<ViewStyle>;
   testIDs?: Partial<Record<'window' | 'wrapper' | 'outside' | 'body' | 'sheet', string>>;
 }
 
-/** A sheet that slides up over the dimmed screen, in a window of its own. */
+/** A sheet that slides up over the dimmed screen. It has a window of its own. */
 export function SheetWindow({
   isVisible,
   onClose,
@@ -43,7 +43,7 @@ export function SheetWindow({
 }: SheetWindowProps) {
   const { t } = useTranslation();
   const styles = useStyles(Styles);
-  // Widgets that the host embeds have no provider round them.
+  // Widgets that the host embeds have no provider for the safe area.
   const paddingBottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
   const isKeyboardOpen = useKeyboardOpen();
 
@@ -61,8 +61,8 @@ export function SheetWindow({
       <KeyboardAvoidingView
         testID={testIDs.wrapper}
         behavior="padding"
-        // Android tells a closed keyboard's place without the system bars: a strip of their height
-        // would stay under the sheet.
+        // Android reports a closed keyboard's place without the system bars, so a gap of their
+        // height would stay under the sheet.
         enabled={isIOS() || isKeyboardOpen}
         style={styles.window}
       >

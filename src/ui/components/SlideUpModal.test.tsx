@@ -61,7 +61,7 @@ test('for 400 ms after each opening and closing no window takes a touch', () => 
   expect(isCovered()).toBe(false);
   rerender(draw(false, true));
   wait(300);
-  // Taken away while it is open.
+  // The sheet is removed while it is open.
   rerender(draw(false));
   wait(399);
   expect(isCovered()).toBe(true);

@@ -9,24 +9,24 @@ import { useStyles } from '@/ui/theme/useStyles';
 interface SlideUpModalProps {
   isVisible: boolean;
   onClose: () => void;
-  /** iPhone: the window is gone; only now the one below it can be taken away as well. */
+  /** iOS: runs when the window has closed. A window below must not close earlier. */
   onDismiss?: () => void;
   children?: ReactNode;
-  /** Without one, the sheet takes half of the window. */
+  /** Without a minimum height, the sheet takes half of the window. */
   minHeight?: DimensionValue;
   maxHeight?: DimensionValue;
-  /** As high as the content; the other two heights don't count then. */
+  /** Makes the sheet as high as its content and ignores the other two heights. */
   autoHeight?: boolean;
-  /** Replaces the look of the backdrop. */
+  /** Replaces the backdrop's style. */
   overlayStyle?: StyleProp<ViewStyle>;
   /** Lightens the backdrop, for a sheet over another sheet. */
   disableOverLay?: boolean;
-  /** Replaces the lightening look. */
+  /** Replaces the style of the lighter backdrop. */
   disableOverlayStyle?: StyleProp<ViewStyle>;
   closeColor?: string;
 }
 
-/** A sheet with a close button. Its content is built afresh each time that it opens. */
+/** A sheet with a close button. Its content is mounted anew each time the sheet opens. */
 export function SlideUpModal({
   isVisible,
   onClose,

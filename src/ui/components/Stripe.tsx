@@ -1,5 +1,5 @@
-import { View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
-import { styles } from '@/ui/components/Stripe.styles';
+import { StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
+import { Spacing } from '@/ui/theme/Spacing';
 
 interface StripeProps {
   color?: ColorValue;
@@ -15,3 +15,7 @@ export function Stripe({ color, style }: StripeProps) {
     />
   );
 }
+
+const styles = StyleSheet.create({
+  container: { height: '100%', width: Spacing.EXTRA_SMALL, marginHorizontal: Spacing.SMALL },
+});

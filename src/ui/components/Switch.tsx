@@ -11,9 +11,9 @@ import { Color } from '@/ui/theme/Color';
 
 interface SwitchProps {
   value: boolean;
-  /** Asks for the opposite of `value`; the switch changes nothing by itself. */
+  /** Gets the opposite of `value`. The switch moves only when the caller changes `value`. */
   onValueChange?: (value: boolean) => void;
-  /** Of the slide, in milliseconds. */
+  /** How long the thumb slides, in milliseconds. */
   duration?: number;
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
@@ -26,7 +26,8 @@ export function Switch({
   accessibilityLabel,
   style,
 }: SwitchProps) {
-  // The thumb rests where it started, so that its first picture needs no animation.
+  // The thumb is laid out at its first position and moves from there, so the first drawing is right
+  // without an animation.
   const [startsOn] = useState(value);
   const onness = useSharedValue(value ? 1 : 0);
 

@@ -22,7 +22,7 @@ export class Styles extends StylesFactory {
         lineHeight: 18,
         fontFamily: ThemeFonts.OPEN_SANS_REGULAR,
       },
-      // Of a box without a size the borders meet in triangles; one of them is seen.
+      // The borders of a box without a size are four triangles, of which one gets a colour.
       arrow: { position: 'absolute', borderWidth: ARROW, borderColor: 'transparent' },
       top: { bottom: -2 * ARROW, borderTopColor: corporateBlack },
       bottom: { top: -2 * ARROW, borderBottomColor: corporateBlack },

@@ -17,17 +17,16 @@ import { useStyles } from '@/ui/theme/useStyles';
 
 interface TooltipProps {
   isVisible: boolean;
-  /** A text is drawn in the bubble's own look. */
+  /** A plain text gets the bubble's text style. */
   content: ReactNode;
-  /** Runs for a touch outside the bubble, the control included, and for the system's back. */
+  /** Runs on a touch outside the bubble, also on the control, and on the system's back button. */
   onClose: () => void;
-  /** The control. */
+  /** The control that the bubble explains. */
   children: ReactNode;
-  /** The side of the control on which the bubble lies, as far as the window has room there. */
+  /** The side of the control where the bubble appears, if the window has room there. */
   placement?: Placement;
-  /** Of the box round the control. */
+  /** The style of the box round the control. */
   style?: StyleProp<ViewStyle>;
-  /** Such as the widest that the bubble may be. */
   bubbleStyle?: StyleProp<ViewStyle>;
   testID?: string;
 }
@@ -35,7 +34,7 @@ interface TooltipProps {
 const GAP = 10;
 const MAX_WIDTH = 320;
 
-/** A control, and a dark bubble that explains it. The bubble lies in a window of its own. */
+/** A control with a dark bubble that explains it. The bubble has a window of its own. */
 export function Tooltip({
   isVisible,
   content,
@@ -50,7 +49,7 @@ export function Tooltip({
   const { width } = useWindowDimensions();
   const { anchor, layer, measureAnchor, measureBubble, place } = useBubblePlace(placement, {
     gap: GAP,
-    // Android measures the control from below the status bar, which the bubble's window covers.
+    // Android measures the control from below the status bar, but the bubble's window starts above.
     shift: StatusBar.currentHeight ?? 0,
   });
   const arrowSide = placement === 'top' || placement === 'bottom' ? 'left' : 'top';
@@ -84,7 +83,7 @@ export function Tooltip({
             <View
               testID={testID}
               accessibilityLiveRegion="polite"
-              // Moved, not placed: beside an edge a placed bubble would be squeezed.
+              // A transform, since `left` and `top` would squeeze a bubble near the window's edge.
               style={[
                 styles.bubble,
                 { maxWidth: Math.min(MAX_WIDTH, width - 2 * MARGIN) },

@@ -21,9 +21,9 @@ export function TouchCover() {
 const styles = StyleSheet.create({
   cover: {
     ...StyleSheet.absoluteFill,
-    // Above the dialogs, which lie at 9999.
+    // Above the dialogs, whose index is 9999.
     zIndex: 10_000,
-    // Not quite transparent: Android's gestures, such as the camera's pinch, reach through a view
+    // Not quite transparent: on Android, gestures such as the camera's pinch reach through a view
     // without a background.
     backgroundColor: '#00000001',
   },

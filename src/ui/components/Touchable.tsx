@@ -4,17 +4,17 @@ import { usePressLock } from '@/ui/components/buttons/usePressLock';
 import { useTouchArea } from '@/ui/hooks/useTouchArea';
 import { TOUCHABLE_ACTIVE_OPACITY, TOUCHABLE_DISABLED_OPACITY } from '@/ui/theme/StylesFactory';
 
-/** A screen reader takes a control for one thing: controls inside it are none of their own. */
+/** Screen readers treat a control as one element, so controls inside it get no role. */
 const IsWithinTouchable = createContext(false);
 
 interface TouchableProps extends TouchableOpacityProps {
-  /** Reacts to presses without dimming. */
+  /** Keeps the control from dimming while it is pressed. */
   disableActiveOpacity?: boolean;
-  /** Presses this soon after an accepted one are dropped; the second tap would open a screen twice. */
+  /** Ignores further presses for this time, so that a double tap doesn't open a screen twice. */
   debounceMs?: number;
 }
 
-/** A control, of which screen readers hear and which a finger hits. */
+/** A pressable control with a role for screen readers and a touch area as large as a finger. */
 export function Touchable({
   disableActiveOpacity,
   debounceMs = 0,

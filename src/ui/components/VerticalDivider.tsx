@@ -6,7 +6,7 @@ interface VerticalDividerProps {
   color?: ColorValue;
   width?: ViewStyle['width'];
   height?: ViewStyle['height'];
-  /** Gives way to the other properties. */
+  /** The properties above override this style. */
   style?: StyleProp<ViewStyle>;
 }
 

@@ -11,7 +11,7 @@ import { LightTheme } from '@/ui/theme/LightTheme';
 
 jest.useFakeTimers();
 
-// As an animation writes them.
+// Colours in the form that animations give them.
 const BLUE_500 = 'rgba(70, 147, 248, 1)';
 const BLACK_300 = 'rgba(163, 171, 189, 1)';
 

@@ -10,14 +10,14 @@ export interface Rectangle extends Size {
   y: number;
 }
 
-/** Half of the arrow's base, and how far it stands out. */
+/** The height of the bubble's arrow, and half the width of the arrow's base. */
 export const ARROW = 7;
-/** Between the control and its bubble. */
+/** The usual distance between the control and its bubble. */
 export const BUBBLE_GAP = 8;
-/** To the edges of the window, and of the arrow to the corners of the bubble. */
+/** The bubble's least distance to the window's edges, and the arrow's to the bubble's corners. */
 export const MARGIN = 8;
 
-/** Where the bubble lies in the window, and its arrow along the edge that faces the control. */
+/** The bubble's place in the window, and the arrow's place along the bubble's edge. */
 export function getBubblePlace(
   placement: Placement,
   anchor: Rectangle,
@@ -41,6 +41,6 @@ export function getBubblePlace(
   return { left, top, arrowOffset: clamp(offset - ARROW, edge - 2 * ARROW - MARGIN) };
 }
 
-/** Where there is no room for both margins, the first one holds. */
+/** Keeps a place between two margins. If there is no room for both, the first one counts. */
 const clamp = (value: number, highest: number): number =>
   Math.min(Math.max(value, MARGIN), Math.max(MARGIN, highest));

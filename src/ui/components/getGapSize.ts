@@ -12,7 +12,7 @@ const GAP_SIZES = {
 type GapName = keyof typeof GAP_SIZES;
 export type GapProps = Partial<Record<GapName, boolean>>;
 
-/** The smallest of the sizes that are set. */
+/** If several sizes are set, the smallest counts. */
 export function getGapSize(flags: GapProps): number {
   const name = (Object.keys(GAP_SIZES) as GapName[]).find((name) => flags[name]);
   return name ? GAP_SIZES[name] : 0;

@@ -8,13 +8,13 @@ import {
 } from '@/ui/components/getBubblePlace';
 
 interface BubbleOptions {
-  /** Between the control and its bubble. */
+  /** The distance between the control and its bubble. */
   gap?: number;
-  /** How much lower the control lies for the bubble's layer than its own window says. */
+  /** Added to the control's measured top if the bubble's window starts higher up. */
   shift?: number;
 }
 
-/** Measures a control and its bubble and keeps the one beside the other. */
+/** Measures a control and its bubble and places the bubble beside the control. */
 export function useBubblePlace(placement: Placement, { gap, shift = 0 }: BubbleOptions = {}) {
   const anchor = useRef<View>(null);
   const layer = useRef<View>(null);
@@ -22,12 +22,12 @@ export function useBubblePlace(placement: Placement, { gap, shift = 0 }: BubbleO
   const [places, setPlaces] = useState<{ anchor: Rectangle; layer: Size }>();
   const [bubble, setBubble] = useState<Size>();
 
-  /** On the next frame, when everything lies where it will be seen. */
+  /** Measures on the next frame, when the layout is finished. */
   const measureAnchor = useCallback(() => {
     cancelAnimationFrame(request.current);
     request.current = requestAnimationFrame(() =>
       anchor.current?.measureInWindow((x, y, width, height) =>
-        // The host's own title bar can lie above the layer, in the same window.
+        // The host may show a title bar above the layer, in the same window.
         layer.current?.measureInWindow((layerX, layerY, layerWidth, layerHeight) =>
           setPlaces({
             anchor: { x: x - layerX, y: y - layerY + shift, width, height },
@@ -53,7 +53,7 @@ export function useBubblePlace(placement: Placement, { gap, shift = 0 }: BubbleO
     layer,
     measureAnchor,
     measureBubble,
-    /** Absent until everything is measured. */
+    /** Undefined until everything is measured. */
     place: places && bubble && getBubblePlace(placement, places.anchor, bubble, places.layer, gap),
   };
 }

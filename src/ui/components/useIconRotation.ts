@@ -6,7 +6,7 @@ import {
   type WithTimingConfig,
 } from 'react-native-reanimated';
 
-/** Turns a view half round, counter-clockwise, when something opens, and back when it closes. */
+/** Turns an icon by 180 degrees, counter-clockwise, while `isOpen` is true. */
 export function useIconRotation(isOpen: boolean, timing?: WithTimingConfig) {
   const openness = useSharedValue(0);
 

@@ -9,9 +9,9 @@ import { useStyles } from '@/ui/theme/useStyles';
 import { useTheme } from '@/ui/theme/useTheme';
 
 interface FilterButtonProps {
-  /** Of the chosen filters. */
+  /** The number of chosen filters. */
   count?: number;
-  /** Hides the button, which keeps its place. */
+  /** Hides the button but leaves its place empty. */
   disabled?: boolean;
   onPress?: (event: GestureResponderEvent) => void;
   hideBorder?: boolean;

@@ -11,9 +11,9 @@ interface FilterGroupProps extends Omit<FilterListProps, 'data'> {
   title: string;
   /** Without options the group draws nothing. */
   data?: FilterListProps['data'];
-  /** Marks the title while any option is focused. */
+  /** Marks the title while any option is chosen. */
   showNotification?: boolean;
-  /** Replaces the usual look of the title. */
+  /** Replaces the title's style. */
   titleStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
 }
@@ -28,7 +28,7 @@ export function FilterGroup({
   ...listProps
 }: FilterGroupProps) {
   const styles = useStyles(Styles);
-  // The mark answers a press at once, before the caller has taken the new list.
+  // The mark changes at once, even if the caller passes on the new list later.
   const [latestOptions, setLatestOptions] = useFollowingState(data);
   if (!data?.length) return null;
 
@@ -45,7 +45,7 @@ export function FilterGroup({
         )}
       </Row>
       <FilterList
-        // Other options start as a short list again.
+        // A list of another length starts again with its first few options.
         key={data.length}
         {...listProps}
         data={data}

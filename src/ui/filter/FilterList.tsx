@@ -6,7 +6,7 @@ import { ViewToggleButton } from '@/ui/filter/ViewToggleButton';
 
 export interface FilterListProps {
   data: FilterOption[];
-  /** Runs with a new list, and with whether any of its options is focused. */
+  /** Gets the changed list, and whether any of its options is chosen. */
   onChange: (options: FilterOption[], isAnyFocused: boolean) => void;
   disabled?: boolean;
   onShowAllOrLessTogglePress?: (isShowingAll: boolean) => void;
@@ -14,7 +14,7 @@ export interface FilterListProps {
 
 const SHORT_LIST_LENGTH = 6;
 
-/** Options to choose from, of which the first few show until the user asks for more. */
+/** A list of options. Only the first few show until the user asks for more. */
 export function FilterList({
   data,
   onChange,
@@ -23,7 +23,8 @@ export function FilterList({
 }: FilterListProps) {
   const [isShowingAll, setIsShowingAll] = useState(false);
   const hasToggle = data.length > SHORT_LIST_LENGTH;
-  // The toggle starts anew when the list grows again, and so must the list.
+  // A short list has no toggle. When it grows again, the new toggle says "more", so the list must
+  // be short.
   if (isShowingAll && !hasToggle) setIsShowingAll(false);
 
   const pressOption = (id: FilterOption['id']) => {

@@ -24,7 +24,7 @@ export class Styles extends StylesFactory {
       },
       selected: { backgroundColor: selected },
       title: { color: title },
-      // As wide as the option, whose left edge the dot keeps its distance from.
+      // As wide as the option, since the dot's place is measured from the left edge.
       caption: { alignSelf: 'stretch' },
       dot: { position: 'absolute', top: 9, left: -10 },
     });

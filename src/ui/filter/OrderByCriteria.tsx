@@ -10,15 +10,15 @@ import { useTheme } from '@/ui/theme/useTheme';
 import { RobotoBodyText, RobotoHeadline6Text } from '@/ui/typography/TypographyIndex';
 
 interface OrderByCriteriaProps {
-  /** Stands inside the circle. */
+  /** The text or icon inside the circle. */
   label: string | ReactElement<IconProps>;
-  /** Stands under the circle, with a dot beside it while selected. */
+  /** The text under the circle, with a dot beside it while the option is selected. */
   text?: string;
   selected?: boolean;
   onPress?: () => void;
 }
 
-/** One way of ordering a list. */
+/** One of the orders in which a list can be sorted. */
 export function OrderByCriteria({ label, text, selected = false, onPress }: OrderByCriteriaProps) {
   const { theme } = useTheme();
   const styles = useStyles(Styles);

@@ -12,7 +12,7 @@ import { RobotoHeadline6Text } from '@/ui/typography/TypographyIndex';
 interface OrderByModalProps {
   data: SortCriterion[];
   onPress: (id: SortCriterion['id']) => void;
-  /** Runs with false when the mask was pressed. The sheet stays until its caller removes it. */
+  /** Gets false when the mask is pressed. The sheet stays until the caller removes it. */
   onClose: (visible: boolean) => void;
 }
 

@@ -3,9 +3,9 @@ import type { IconProps } from '@/ui/icons/IconProps';
 
 export interface SortCriterion {
   id: string | number;
-  /** Stands inside the circle. */
+  /** The text or icon inside the circle. */
   label: string | ReactElement<IconProps>;
-  /** Stands under the circle. */
+  /** The text under the circle. */
   text: string;
   focused: boolean;
 }

@@ -10,7 +10,7 @@ interface ViewToggleButtonProps {
   onPress: (isExpanded: boolean) => void;
 }
 
-/** Asks for more and, once it is there, for less. Looks like a focused filter chip. */
+/** Switches between "View more" and "View less". Looks like a focused filter chip. */
 export function ViewToggleButton({ onPress }: ViewToggleButtonProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();

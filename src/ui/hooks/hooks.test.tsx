@@ -104,10 +104,10 @@ describe('useSwipeableTab', () => {
     );
   }
 
-  /** The detector keeps the first gesture attached and gives it the handlers of later ones. */
+  /** The detector keeps its first gesture and gives it the handlers of later ones. */
   let attached: PanGesture;
   const swipe = async (translationX: number) => {
-    await act(async () => {}); // The detector takes new handlers over a moment after the drawing.
+    await act(async () => {}); // The detector takes over new handlers a moment after the drawing.
     act(() =>
       fireGestureHandler(attached, [
         { state: State.BEGAN, translationX: 0 },

@@ -17,7 +17,7 @@ declare module '@/services/navigation/RouteParams' {
 
 const Stack = createNativeStackNavigator<{ first: undefined; second: undefined }>();
 
-/** Two screens, each with a hook of its own; the second one can be opened and left. */
+/** Opens a screen with the first hook. Another screen, with the second hook, can follow. */
 function openScreens(useFirst: () => void, useSecond: () => void = () => {}) {
   function First() {
     useFirst();

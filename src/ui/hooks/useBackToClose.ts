@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { hardwareBack } from '@/platform/hardwareBack';
 import { useLatest } from '@/ui/hooks/useLatest';
 
-/** While something is open, Android's back button closes it; the screen below gets no such press. */
+/** Lets Android's back button close a dialog or panel while it is open, instead of the screen. */
 export function useBackToClose(isOpen: boolean, close: () => void): void {
   const latestClose = useLatest(close);
   useEffect(() => {

@@ -7,9 +7,9 @@ import { leaveToHost } from '@/services/navigation/leaveToHost';
 import { useLatest } from '@/ui/hooks/useLatest';
 
 interface BackOptions {
-  /** Runs first, on every press. */
+  /** Runs on every press, before anything else. */
   callback?: () => void;
-  /** The press does nothing but run the callback. */
+  /** Lets the press only run the callback. */
   blockBackNavigation?: boolean;
   /** Goes back inside the module while there is a screen to go back to. */
   useRnStackFirst?: boolean;
@@ -17,10 +17,10 @@ interface BackOptions {
   leaveActivity?: boolean;
 }
 
-/** Takes Android's back button while the screen has focus; by itself it leaves to the host. */
+/** Handles Android's back button on the focused screen. Without options, it leaves to the host. */
 export function useBackToNativeBackHandler(options: BackOptions = {}): void {
   const navigation = useNavigation();
-  // Adding the listener anew at each drawing would put it before those of the screen's dialogs.
+  // The listener must be added only once: added again, it would come before those of open dialogs.
   const latestOptions = useLatest(options);
 
   useFocusEffect(

@@ -9,7 +9,7 @@ export function useConfig<Value>(flag: Flag<Value, unknown>, defaultValue: Value
     let isWanted = true;
     flag.parse().then(
       (answer) => isWanted && setValue(answer),
-      () => {}, // The screen works on with the value it has.
+      () => {}, // The component keeps the value that it has.
     );
     return () => {
       isWanted = false;

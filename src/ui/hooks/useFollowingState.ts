@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** State of one's own that takes the caller's value again each time the caller changes it. */
+/** A component's own state, which is replaced each time the caller gives another value. */
 export function useFollowingState<Value>(given: Value) {
   const [value, setValue] = useState(given);
   const [followed, setFollowed] = useState(given);

@@ -1,6 +1,6 @@
 import { useEffect, useRef, type RefObject } from 'react';
 
-/** Lets a timer or listener that outlives a drawing read what the last one was given. */
+/** Lets timers and listeners read the value of the latest drawing, not that of their own. */
 export function useLatest<Value>(value: Value): Readonly<RefObject<Value>> {
   const latest = useRef(value);
   useEffect(() => {

@@ -4,9 +4,9 @@ import { useFollowingState } from '@/ui/hooks/useFollowingState';
 
 const SWIPE_DISTANCE = 50;
 
-/** The selected position of a list whose content area can be swiped to the neighbouring item. */
+/** The position of the selected tab, and the gesture that swipes to the next or previous tab. */
 export function useSwipeableTab(items: readonly unknown[], startPosition: number) {
-  // A screen learns its start position only with its first data.
+  // The start position can change, since a screen knows it only once its data have arrived.
   const [tabIndex, setTabIndex] = useFollowingState(startPosition);
 
   const itemCount = items.length;
@@ -14,7 +14,7 @@ export function useSwipeableTab(items: readonly unknown[], startPosition: number
     () =>
       Gesture.Pan()
         .runOnJS(true)
-        // Leaves vertical moves to the list inside.
+        // Vertical moves belong to the list inside.
         .activeOffsetX([-20, 20])
         .failOffsetY([-20, 20])
         .onEnd(({ translationX }, isCompleted) => {

@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useRef, type DependencyList } from 'react';
 import { useLatest } from '@/ui/hooks/useLatest';
 
-const DELAY = 500;
+const DELAY_MS = 500;
 
-/** Runs the first action at once and the second half a second later; a new call starts over. */
+/** Runs the first action at once and the second after the delay. A new call starts over. */
 export function useTimedCallback(
   immediateAction: () => void,
   delayedAction: () => void,
@@ -17,8 +17,8 @@ export function useTimedCallback(
   return useCallback(() => {
     clearTimeout(timer.current);
     latestActions.current.immediateAction();
-    timer.current = setTimeout(() => latestActions.current.delayedAction(), DELAY);
-    // The caller says what makes the trigger a new one.
+    timer.current = setTimeout(() => latestActions.current.delayedAction(), DELAY_MS);
+    // The caller decides when the returned function changes.
     // eslint-disable-next-line react-hooks/exhaustive-deps, react-hooks/use-memo
   }, dependencies);
 }

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import type { Insets, LayoutChangeEvent } from 'react-native';
 
-/** What a finger hits without aiming. */
+/** The smallest size that a finger hits without aiming. */
 const FINGER = 44;
 
-/** Makes a control's touch area as large as a finger, also where the drawing is smaller. */
+/** Makes a small control's touch area as large as a finger. */
 export function useTouchArea() {
   const [hitSlop, setHitSlop] = useState<Insets>();
 

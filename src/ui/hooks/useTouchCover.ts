@@ -2,8 +2,8 @@ import { useLayoutEffect } from 'react';
 import { coverTouches } from '@/services/coverTouches';
 
 /**
- * Covers the touches when this dialog or sheet opens and when it closes, also with its owner: a
- * double tap's second tap would close it at once, or hit what lay below.
+ * Ignores touches for a moment after a dialog or sheet has opened or closed. Otherwise the second
+ * tap of a double tap would close it at once, or hit what lies below.
  */
 export function useTouchCover(isOpen: boolean): void {
   useLayoutEffect(() => {

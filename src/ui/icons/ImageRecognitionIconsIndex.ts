@@ -1,4 +1,4 @@
-/** The icons of the image-recognition screens: all of the app's, and eight of their own. */
+/** The icons of the image-recognition screens: all icons of the app, and eight more. */
 export * from '@/ui/icons/IconsIndex';
 export { MoveIcon } from '@/ui/icons/drawings/arrows';
 export { ExclamationCircleFillIcon, StarsIcon } from '@/ui/icons/drawings/signs';

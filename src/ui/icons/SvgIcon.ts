@@ -2,7 +2,7 @@ import { ChevronLeft, ChevronRight, Refresh, Share } from '@/ui/icons/drawings/a
 import { Check, Close, InfoCircle, InfoCircleOutline } from '@/ui/icons/drawings/signs';
 import { EmptyBox, Handyman, PerfectStore, UserProfile } from '@/ui/icons/drawings/things';
 
-/** Drawings by key, for callers that choose one by its name. */
+/** Icons by name, for callers that choose one by a text. */
 export const SvgIcon = {
   Check,
   Close,

@@ -3,24 +3,24 @@ import { Color } from '@/ui/theme/Color';
 import type { IconProps } from '@/ui/icons/IconProps';
 
 interface Drawing {
-  /** Width and height of the view box, from the origin. */
+  /** The width and height of the view box. */
   box?: readonly [width: number, height: number];
-  /** Outlines to fill. Where one outline runs against another, it cuts a hole. */
+  /** Outlines to fill. An inner outline in the opposite direction cuts a hole. */
   fill?: string;
   fillRule?: 'evenodd';
-  /** Lines to stroke, each entry as a shape of its own. */
+  /** Lines to draw, each as a shape of its own. */
   lines?: readonly string[];
-  /** In units of the view box. */
+  /** The lines' width in units of the view box. */
   lineWidth?: number;
-  /** Defaults of the icon's properties; the size is the view box's when absent. */
+  /** The icon's usual width and height; without them, those of the view box. */
   size?: readonly [width: number, height: number];
   color?: string;
   testID?: string;
 }
 
 /**
- * Makes an icon of one colour. The drawings share one hand: a grid of 24, lines 2 wide with round
- * ends and joins.
+ * Makes an icon of one colour. All drawings have the same style: a grid of 24 by 24, and lines of
+ * width 2 with round ends and corners.
  */
 export function drawIcon({
   box = [24, 24],

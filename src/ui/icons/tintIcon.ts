@@ -3,11 +3,11 @@ import type { ColorValue } from 'react-native';
 import type { IconProps } from '@/ui/icons/IconProps';
 
 interface TintedProps extends IconProps {
-  /** Of the Perfect Store star, which has two. */
+  /** The two colours of the Perfect Store star. */
   colors?: { body: ColorValue; star: ColorValue };
 }
 
-/** A caller's icon in one colour, at its own size or else the given one. */
+/** Draws the icon in this colour. If the icon has no size of its own, it gets this one. */
 export function tintIcon(icon: ReactElement<TintedProps>, color: ColorValue, size: number) {
   return cloneElement(icon, {
     color,

@@ -16,18 +16,18 @@ export interface FeatureScreen {
   getComponent: () => ComponentType;
   /** The title's translation key. */
   title?: string;
-  /** For header, orientation and back gesture; they win over the stack's own. */
+  /** Options for header, orientation and back gesture, which override the stack's. */
   options?:
     NativeStackNavigationOptions | ((colors: Theme['colors']) => NativeStackNavigationOptions);
-  /** Doesn't start with the stack's `initialParams`. */
+  /** The screen doesn't get the stack's `initialParams`. */
   startsWithoutParams?: boolean;
 }
 
 interface FeatureStackProps {
-  /** The first one opens when `initialRoute` names none of them. */
+  /** The first screen opens when `initialRoute` names none of them. */
   screens: FeatureScreen[];
   initialRoute?: string;
-  /** Every screen starts with them, also one that is reached later. */
+  /** Every screen gets these parameters, also one that opens later. */
   initialParams?: object;
   /** Runs before the header's back button goes back. */
   onBack?: () => void;
@@ -35,11 +35,11 @@ interface FeatureStackProps {
 
 const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
 
-/** A feature's screens, each with the header and the way out that its phone needs. */
+/** A feature's screens, each with the header and back button that the system needs. */
 export function FeatureStack({ screens, initialRoute, initialParams, onBack }: FeatureStackProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  // Without a name the first one opens; on a name that it doesn't have, a stack fails.
+  // A stack opens its first screen when it gets no name, but fails on a name that it doesn't know.
   const knownRoute = screens.find(({ route }) => route === initialRoute)?.route;
 
   return (

@@ -11,7 +11,7 @@ interface EmptyStateProps {
   description?: string;
 }
 
-/** An empty text counts as none. */
+/** Without a title or description, or with an empty one, a general text shows. */
 export function EmptyState({ fullPage = false, style, title, description }: EmptyStateProps) {
   const { t } = useTranslation();
   return (

@@ -5,7 +5,7 @@ import { BodySmallInvertText } from '@/ui/typography/TypographyIndex';
 
 type ErrorStateProps = Pick<ResultProps, 'fullpage' | 'style' | 'Icon'>;
 
-/** Its texts are the same on every screen. */
+/** The error view, with the same texts on every screen. */
 export function ErrorState(props: ErrorStateProps) {
   const { t } = useTranslation();
   return (

@@ -7,7 +7,7 @@ import { ScreenStates, type ScreenState } from '@/ui/screenStates/ScreenStates';
 interface ScreenStateFactoryProps<Data> {
   screenState: ScreenState<Data>;
   stateDataHandler: (data: Data) => ReactNode;
-  /** Frames the view that stands in for the data. */
+  /** Wraps the view that shows instead of the data. */
   stateWithoutDataHandler?: (view: ReactElement) => ReactNode;
 }
 

@@ -1,10 +1,10 @@
 export enum ScreenStates {
   LOADING = 0,
-  /** The fetch succeeded and there is nothing to show. */
+  /** The request succeeded, but there is nothing to show. */
   EMPTY = 1,
   DATA = 2,
   ERROR = 3,
-  /** There are data, but the search matches none. */
+  /** There are data, but none match the search. */
   EMPTY_RESULT = 4,
   /** The local store has never been filled by a sync. */
   EMPTY_NO_SYNC = 5,

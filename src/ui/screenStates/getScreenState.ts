@@ -2,8 +2,8 @@ import type { UseQueryResult } from '@tanstack/react-query';
 import { ScreenStates, type ScreenState } from '@/ui/screenStates/ScreenStates';
 
 /**
- * What a screen shows of a query. The query's `data` are the screen's own (parsed by `select`);
- * none, or an empty list, is EMPTY. What was loaded once stays when a refresh fails.
+ * Turns a query into what a screen shows. Missing data or an empty list give EMPTY. Loaded data
+ * stay when a refresh fails.
  */
 export function getScreenState<Data>({
   status,
@@ -14,7 +14,7 @@ export function getScreenState<Data>({
     const isEmpty = data == null || (Array.isArray(data) && data.length === 0);
     return isEmpty ? { state: ScreenStates.EMPTY } : { state: ScreenStates.DATA, data };
   }
-  // Offline: nothing will arrive, so a spinner would turn for ever.
+  // The phone is offline: nothing will arrive, so a spinner would turn for ever.
   if (fetchStatus === 'paused') return { state: ScreenStates.ERROR };
   if (status === 'pending' || fetchStatus === 'fetching') return { state: ScreenStates.LOADING };
   return { state: ScreenStates.ERROR };

@@ -3,7 +3,7 @@ import type { Theme, ThemeMode } from '@/ui/theme/Theme';
 import { ZIndex } from '@/ui/theme/ZIndex';
 
 export const DEFAULT_DOT_SIZE = 8;
-/** A sheet over the mask lies one layer higher. */
+/** A sheet above the mask needs this plus one. */
 export const DEFAULT_MASK_Z_INDEX = ZIndex.BACKDROP;
 export const TOUCHABLE_ACTIVE_OPACITY = 0.6;
 export const TOUCHABLE_DISABLED_OPACITY = 1;
@@ -20,7 +20,7 @@ export abstract class StylesFactory {
 
 /** One to four lengths, in the order of the CSS shorthand. */
 export function padding(first: number, second = first, third?: number, fourth = second) {
-  // Vertical and horizontal members give way to a single side that a later style sets.
+  // Written like this, a later style can still change a single side.
   if (third === undefined) return { paddingVertical: first, paddingHorizontal: second };
   return {
     paddingTop: first,

@@ -3,7 +3,7 @@ import type { Palette } from '@/ui/theme/LightTheme';
 export type ThemeMode = 'light' | 'dark';
 
 export interface Theme {
-  /** Empty for what is drawn outside every provider. */
+  /** Empty for components outside a `ThemeProvider`. */
   dimens: { dialog_width?: number };
   colors: Palette;
 }

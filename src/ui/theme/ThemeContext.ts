@@ -3,7 +3,7 @@ import { LightTheme } from '@/ui/theme/LightTheme';
 import type { Theme, ThemeMode } from '@/ui/theme/Theme';
 
 export interface ThemeContextValue {
-  /** Absent when neither the caller nor the device names a colour scheme. */
+  /** Undefined when neither the caller nor the device sets a colour scheme. */
   mode?: ThemeMode;
   theme: Theme;
   changeTheme: (mode: ThemeMode) => void;

@@ -6,11 +6,11 @@ const dimens = { dialog_width: 200 };
 
 const palettes: Record<ThemeMode, Palette> = { light: LightTheme, dark: DarkTheme };
 
-/** Every mode draws in the light palette until the dark one is released. */
+/** Both modes have the light palette until the dark one is released. */
 const themes: Record<ThemeMode, Theme> = {
   light: { dimens, colors: palettes.light },
   dark: { dimens, colors: palettes.light },
 };
 
-/** The same object for the same mode, since style tables are kept by it. */
+/** Gives the same object each time, since `useStyles` keeps a style table for each theme. */
 export const createTheme = (mode: ThemeMode = 'light'): Theme => themes[mode];

@@ -28,7 +28,7 @@ const faces: Record<FaceName, number> = {
   'OpenSans-SemiBoldItalic': OpenSans_600SemiBold_Italic,
 };
 
-/** Texts of the second design system name the family and a weight. */
+/** Texts of the second design system choose their font by family and weight. */
 const weights = {
   400: OpenSans_400Regular,
   500: OpenSans_500Medium,
@@ -36,7 +36,7 @@ const weights = {
   700: OpenSans_700Bold,
 };
 
-/** For the browser only: on phones the host app carries these faces. */
+/** For the browser only: on phones, the host app contains these fonts. */
 export function loadFonts(): Promise<void> {
   addWebFont('Open Sans', weights);
   return loadAsync(faces);

@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
-/** For what shows its focus itself: a browser would draw its own frame as well. */
+/** For controls that show their focus themselves: removes the frame that browsers add. */
 export const noOutline = { outlineStyle: 'solid', outlineWidth: 0 } satisfies ViewStyle;

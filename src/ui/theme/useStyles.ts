@@ -6,7 +6,7 @@ type StylesClass<Factory extends StylesFactory> = new (theme: Theme, mode?: Them
 
 const keptTables = new WeakMap<Theme, Map<unknown, unknown>>();
 
-/** The component's style table in the current theme; made once, however many components use it. */
+/** The component's style table for the current theme, which all its instances share. */
 export function useStyles<Factory extends StylesFactory>(
   Styles: StylesClass<Factory>,
 ): ReturnType<Factory['get']> {

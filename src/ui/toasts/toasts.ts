@@ -4,10 +4,9 @@ import { Resources } from '@/i18n/Resources';
 import { isIOS } from '@/platform/os';
 import { Spacing } from '@/ui/theme/Spacing';
 
-/** In milliseconds. */
-const VISIBILITY_TIME = 8000;
+const VISIBILITY_MS = 8000;
 
-/** The looks that a toast can have; the app's table holds the view of each. */
+/** The kinds of toasts. `toastConfig` has a view for each. */
 export type ToastKind =
   | 'noChanges'
   | 'confirmationStatusChange'
@@ -22,12 +21,12 @@ export type ToastKind =
 
 type ToastRequest = ToastShowParams & { type: ToastKind };
 
-/** At the top, unless the request names another place. */
+/** Shows the toast at the top, unless the request sets another position. */
 const show = (request: ToastRequest): void =>
   Toast.show({
     position: 'top',
     topOffset: isIOS() ? Spacing.MASSIVE : Spacing.MEDIUM,
-    visibilityTime: VISIBILITY_TIME,
+    visibilityTime: VISIBILITY_MS,
     swipeable: true,
     ...request,
   });
@@ -48,7 +47,7 @@ export const showFastEditSubmitSuccessToast = (message: string): void =>
 
 export const showBasicToast = (text: string): void => show({ type: 'basic', text1: text });
 
-/** The toast's own view turns the items into lines, with `parseItems`. */
+/** The toast's view splits the text into lines again, with `parseItems`. */
 export function showResultScreenUpdateSuccessToast(changedItems: string[]): void {
   if (changedItems.length > 0) {
     show({ type: 'updateSuccess', text1: changedItems.join(',') });
@@ -62,14 +61,14 @@ export const showTipRatingToast = (): void =>
 
 interface ErrorNotice {
   customMessage?: string;
-  /** In milliseconds. */
+  /** How long the toast shows, in milliseconds. */
   customTime?: number;
   position?: ToastPosition;
 }
 
 export const showErrorToast = ({
   customMessage,
-  customTime = VISIBILITY_TIME,
+  customTime = VISIBILITY_MS,
   position = 'top',
 }: ErrorNotice): void =>
   show({

@@ -1,4 +1,4 @@
-/** The second design system's components; their icons stay inside the kit. */
+/** The second design system's components. Its icons are for these components only. */
 export { Avatar } from '@/ui/tokens/components/Avatar';
 export { Badge } from '@/ui/tokens/components/Badge';
 export { BottomSheet } from '@/ui/tokens/components/BottomSheet';

@@ -20,8 +20,8 @@ interface Attributes {
 type TypographyProps = { children?: ReactNode } & Overrides & Attributes;
 
 /**
- * Makes a text component that takes only the overrides and attributes named here. The overrides
- * are laid over the base style in the given order, the last one on top.
+ * Makes a text component that takes only the overrides and attributes named here. Where overrides
+ * conflict, the last one counts.
  */
 export function createText<
   Override extends keyof Overrides,
@@ -57,7 +57,7 @@ export function createText<
   >;
 }
 
-/** An override of 0 or "" counts as not given. */
+/** Ignores overrides that are 0 or "". */
 function getOverrideStyles({
   color,
   line,

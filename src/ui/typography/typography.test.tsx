@@ -6,7 +6,7 @@ import * as Typography from '@/ui/typography/TypographyIndex';
 type Name = keyof typeof Typography;
 const components: Record<Name, unknown> = { ...Typography };
 
-/** As a caller without type checks would: any component with any property. */
+/** Draws any component with any property, as a caller without type checks could. */
 function draw(name: Name, props: object = {}) {
   const Component = components[name] as ComponentType<object>;
   render(<Component {...props}>Shelf share</Component>);

@@ -2,12 +2,12 @@ import { Pressable } from 'react-native';
 import { Rect, Svg } from 'react-native-svg';
 
 interface BarProps {
-  /** What it stands for, for screen readers. */
+  /** The bar's name for screen readers. */
   name: string;
   isSelected: boolean;
-  /** The middle of the bar. */
+  /** The horizontal middle of the bar. */
   x: number;
-  /** Where the plot begins, where the bar begins and where both end. */
+  /** The top of the plot; then the top of the bar, and the bottom of both. */
   top: number;
   barTop: number;
   bottom: number;
@@ -16,7 +16,7 @@ interface BarProps {
   onPress: () => void;
 }
 
-/** Takes presses over the whole height of the plot: a low value leaves little to hit. */
+/** A bar that can be pressed over the whole height of the plot, since a low bar is hard to hit. */
 export function Bar({ name, isSelected, x, top, barTop, bottom, width, fill, onPress }: BarProps) {
   const height = bottom - top;
   return (

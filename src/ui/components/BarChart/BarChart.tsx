@@ -14,7 +14,7 @@ import { useTheme } from '@/ui/theme/useTheme';
 
 interface BarChartProps {
   data: { x: string | number; y: number }[];
-  /** The window's when absent. */
+  /** Without a width, the chart is as wide as the window. */
   width?: number;
   height?: number;
   chartTheme?: ChartTheme;
@@ -26,10 +26,10 @@ const ROOM_BELOW = 32;
 const BAR_WIDTH = 60;
 const SELECTED_BAR_WIDTH = 65;
 const DOMAIN_PADDING = 20;
-/** What the chart shows before it is moved; the first bar stands at 1. */
+/** The part of the chart that shows at first, counted in bars. The first bar is at 1. */
 const VISIBLE_RANGE = { from: 0.3, to: 4 };
 
-/** Bars to zoom and scroll sideways; the selected one carries its value. */
+/** A bar chart that can be zoomed and scrolled sideways. The selected bar shows its value. */
 export function BarChart({ data, width, height = 220, chartTheme }: BarChartProps) {
   const window = useWindowDimensions();
   const chartWidth = width ?? window.width;

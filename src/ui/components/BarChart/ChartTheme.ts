@@ -14,7 +14,7 @@ export interface ChartAxisTheme {
 
 type Unstyled = Record<string, never>;
 
-/** The looks of every kind of chart; groups without a look of their own are empty. */
+/** The styles of all kinds of charts. Kinds without a style of their own are empty. */
 export interface ChartTheme {
   axis: ChartAxisTheme;
   valueAxis: ChartAxisTheme & { tickCount: number };

@@ -11,7 +11,7 @@ interface ValueAxisProps {
   theme: ChartAxisTheme;
 }
 
-/** Stands still at the left while the bars scroll. */
+/** The axis at the left, which stays in place while the bars scroll. */
 export function ValueAxis({ width, height, ticks, scale, theme }: ValueAxisProps) {
   const { lineHeight, ...label } = theme.tickLabels;
   const [bottom, top] = scale.range();

@@ -1,6 +1,6 @@
 const STEPS = [1, 2, 3, 4, 5, 10];
 
-/** So many round values from 0 upwards that the highest is not below the maximum. */
+/** Round values for an axis, from 0 up to at least the maximum. */
 export function getValueTicks(maximum: number, count: number): number[] {
   const least = Math.max(maximum / (count - 1), 1);
   const magnitude = 10 ** Math.floor(Math.log10(least));

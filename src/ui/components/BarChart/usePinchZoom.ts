@@ -2,7 +2,7 @@ import { useEffect, useMemo, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 import { Gesture } from 'react-native-gesture-handler';
 
-/** Two fingers stretch the content of a horizontal list, whose left edge keeps its place. */
+/** Lets two fingers stretch the content of a horizontal list. The left edge stays in place. */
 export function usePinchZoom(least: number, most: number) {
   const [zoom, setZoom] = useState(1);
   const scrollView = useRef<ScrollView>(null);

@@ -13,7 +13,8 @@ export class Styles extends StylesFactory {
         alignItems: 'center',
         marginTop: Spacing.MASSIVE,
       },
-      // A long text scrolls; unless both boxes shrink, it pushes the button off the screen.
+      // Both boxes must shrink, or a long text pushes the button off the screen instead of
+      // scrolling.
       withinWindow: { flexShrink: 1 },
       modalView: {
         margin: 20,

@@ -17,7 +17,7 @@ interface HTMLViewerDialogProps {
 export function HTMLViewerDialog({ visible, msg, onClose }: HTMLViewerDialogProps) {
   const styles = useStyles(Styles);
 
-  // Without dependencies: the log has a line for each drawing, the hidden ones included.
+  // No dependencies: each drawing writes a line to the log, also while the dialog is hidden.
   useEffect(() => Logger.audit('[RN] - PrivacyDialog', 'About'));
 
   return (

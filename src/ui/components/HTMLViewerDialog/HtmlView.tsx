@@ -29,7 +29,7 @@ export function HtmlView({ html }: { html: string }) {
 
 const styles = StyleSheet.create({
   paragraph: { marginBottom: Spacing.SMALL },
-  /** Hangs in the paragraph's left margin. */
+  /** Puts the bullet into the paragraph's left margin. */
   bullet: { flexShrink: 0, width: Spacing.MEDIUM, marginLeft: -Spacing.MEDIUM },
   text: { flexShrink: 1 },
   bold: { fontFamily: ThemeFonts.OPEN_SANS_BOLD },

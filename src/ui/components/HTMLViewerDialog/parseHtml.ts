@@ -7,7 +7,7 @@ interface TextLook {
 
 interface ParagraphLook {
   align?: TextStyle['textAlign'];
-  /** How many lists the paragraph lies in. */
+  /** How many lists surround the paragraph. */
   depth: number;
 }
 
@@ -29,7 +29,7 @@ const ENTITIES: Record<string, string> = {
   '&amp;': '&',
 };
 
-/** Reads the mark-up of the app's own notices: paragraphs, nested lists, bold and coloured words. */
+/** Reads the HTML of the app's notices: paragraphs, nested lists, bold and coloured words. */
 export function parseHtml(html: string): HtmlParagraph[] {
   const paragraphs: HtmlParagraph[] = [];
   const openTags: OpenTag[] = [{ depth: 0 }];
@@ -63,7 +63,7 @@ export function parseHtml(html: string): HtmlParagraph[] {
   return paragraphs;
 }
 
-/** A tag looks like the one around it, but for what it says itself. */
+/** A tag inherits the look of the tag around it, except for what it sets itself. */
 function openTag(name: string, attributes: string, parent: OpenTag): OpenTag {
   const color = /[\s"';]color:\s*([^;"']+)/.exec(attributes)?.[1];
   const align = /text-align:\s*(left|right|center|justify)/.exec(attributes)?.[1];

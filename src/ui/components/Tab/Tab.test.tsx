@@ -4,7 +4,7 @@ import { Tab } from '@/ui/components/Tab/Tab';
 import { tabOffset } from '@/ui/components/Tab/tabOffset';
 import { LightTheme } from '@/ui/theme/LightTheme';
 
-// The list would draw its further tabs between the tests.
+// With real timers, the list would draw its other tabs between the tests.
 jest.useFakeTimers();
 
 const tabs = ['a', 'b', 'c', 'd', 'e'].map((key, index) => ({ key, index, title: `Tab ${key}` }));

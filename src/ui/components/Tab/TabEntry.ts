@@ -1,7 +1,6 @@
 export interface TabEntry {
-  /** Unique within the strip. */
   key: string;
-  /** The entry's position in the list; the strip scrolls by it. */
+  /** The entry's position in the list, to which the strip scrolls. */
   index: number;
   title: string;
   /** Marks the tab with a dot while another one is active. */

@@ -1,4 +1,4 @@
 import { Dimensions } from 'react-native';
 
-/** The length that the strip counts for every tab: three fill the window. */
+/** The width that the strip assumes for every tab: a third of the window. */
 export const tabOffset = Dimensions.get('window').width / 3;

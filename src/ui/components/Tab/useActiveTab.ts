@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { TabEntry } from '@/ui/components/Tab/TabEntry';
 
-/** The active key; a new initial key or another first tab drops what the user has pressed. */
+/** The active tab's key. A new `initialKey` or another first tab replaces the user's choice. */
 export function useActiveTab(entries: readonly TabEntry[], initialKey?: string) {
   const firstKey = entries.at(0)?.key;
   const startingKey = initialKey ?? firstKey;

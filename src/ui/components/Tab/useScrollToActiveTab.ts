@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef, type RefObject } from 'react';
 import type { FlatList } from 'react-native';
 import type { TabEntry } from '@/ui/components/Tab/TabEntry';
 
-/** Keeps the active tab in the middle: at once when the strip is laid out, gliding later. */
+/** Scrolls the active tab to the middle: at first without an animation, later with one. */
 export function useScrollToActiveTab(
   list: RefObject<FlatList<TabEntry> | null>,
   entries: readonly TabEntry[],

@@ -11,22 +11,22 @@ import { SubtitleSmallText } from '@/ui/typography/TypographyIndex';
 
 export interface ButtonContentProps {
   color: string;
-  /** A number is the button's height. */
+  /** A number sets the button's height. */
   size?: ButtonSize | number;
-  /** A circle draws its icon or spinner only. */
+  /** A circle shows only its icon or spinner. */
   shape?: 'default' | 'rounded' | 'flat' | 'circle';
   children?: ReactNode;
   textAlign?: TextStyle['textAlign'];
-  /** The label's type shrinks to fit, for a narrow button that would break its words. */
+  /** Makes the label's letters smaller until it fits, for a button too narrow for its words. */
   isOneLine?: boolean;
   Icon?: ReactElement<IconProps>;
   RightIcon?: ReactElement<IconProps>;
-  /** Between the label and its icon or spinner. */
+  /** The gap between the label and its icon or spinner. */
   iconGap?: number;
   /** Shows a spinner in place of the icons. */
   loading?: boolean;
   loadingIconSize?: number;
-  /** A spinner on the left needs a left icon to replace. */
+  /** "left" works only for a button with a left icon, which the spinner replaces. */
   loadingIconPosition?: 'left' | 'right';
 }
 

@@ -2,7 +2,7 @@ import { CircleButton, type CircleButtonProps } from '@/ui/components/buttons/Ci
 import { CoreButton, type CoreButtonProps } from '@/ui/components/buttons/CoreButton';
 import type { ButtonType } from '@/ui/components/buttons/getButtonColors';
 
-/** The caller may still choose another type. */
+/** Makes a button whose type is `usualType` unless the caller sets another. */
 const createButton = (usualType: ButtonType) =>
   function Button({ type = usualType, ...props }: Partial<CoreButtonProps>) {
     return <CoreButton {...props} type={type} />;
@@ -30,7 +30,7 @@ export function SecondaryButton(props: Omit<CoreButtonProps, 'type' | 'fill'>) {
   return <CoreButton {...props} type="secondary" fill="none" />;
 }
 
-/** A dialog's action beside its main one. */
+/** The button beside a dialog's main button. */
 export function ModalSecondaryButton(
   props: Omit<CoreButtonProps, 'type' | 'fill' | 'size' | 'shape'>,
 ) {

@@ -11,7 +11,7 @@ export interface CircleButtonProps extends Omit<
   'size' | 'shape' | 'Icon' | 'children'
 > {
   size?: ButtonSize;
-  /** The icon. */
+  /** The button's icon. */
   children?: ReactElement<IconProps>;
 }
 
@@ -21,7 +21,7 @@ const DIAMETERS: Record<ButtonSize, number> = {
   large: Spacing.HUGE + Spacing.LARGE,
 };
 
-/** Base of the round buttons; their icon keeps its size in every one. */
+/** The base of the round buttons. The icon has the same size in all of them. */
 export function CircleButton({ size = 'medium', children, ...props }: CircleButtonProps) {
   return (
     <View testID="circle-button-wrapper" style={sizeStyle(DIAMETERS[size], DIAMETERS[size])}>

@@ -15,15 +15,15 @@ import { useTheme } from '@/ui/theme/useTheme';
 export interface CoreButtonProps extends Omit<ButtonContentProps, 'color'> {
   type: ButtonType;
   fill?: 'solid' | 'outline' | 'none';
-  /** Fills the free width of its row instead of centring itself. */
+  /** Lets the button fill the free width of its row; otherwise it is centred. */
   block?: boolean;
   disabled?: boolean;
   /** For a button that is one of several to choose from. */
   isSelected?: boolean;
   onPress?: (event: GestureResponderEvent) => void;
-  /** For telling why the button is disabled. */
+  /** Runs when the disabled button is pressed, for instance to explain why it is disabled. */
   onDisabledPress?: () => void;
-  /** Presses this soon after an accepted one are dropped; 0 accepts all. */
+  /** Ignores further presses for this time; 0 accepts all. */
   debounceMs?: number;
   padding?: { vertical?: number; horizontal?: number };
   style?: StyleProp<ViewStyle>;
@@ -58,7 +58,7 @@ export function CoreButton({
       testID={testID}
       accessibilityRole="button"
       accessibilityState={{ selected: isSelected, disabled }}
-      // One that can tell why it is disabled still answers presses.
+      // With `onDisabledPress`, a disabled button still reacts to presses.
       disabled={disabled && !onDisabledPress}
       hitSlop={hitSlop}
       onLayout={fitFinger}

@@ -10,7 +10,7 @@ interface CustomButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A bare pressable area for contents of the caller's own. */
+/** A pressable area without a look of its own. */
 export function CustomButton({ children, disabled, onPress, style }: CustomButtonProps) {
   return (
     <Touchable

@@ -19,7 +19,7 @@ jest.useFakeTimers();
 const getStyle = (testID: string) => StyleSheet.flatten(screen.getByTestId(testID).props.style);
 const press = () => fireEvent.press(screen.getByTestId('button-wrapper'), 'event');
 const icon = <Check testID="icon" />;
-/** As a caller without type checks would. */
+/** Properties that the types forbid, but a caller without type checks could pass. */
 const forced: object = { type: 'primary', fill: 'solid', size: 'large' };
 
 test.each([

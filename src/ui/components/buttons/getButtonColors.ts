@@ -16,11 +16,11 @@ interface ButtonColors {
   background: string;
   border: string;
   label: string;
-  /** Of a button without a solid background. */
+  /** The label's colour on a button without a solid background. */
   outlineLabel: string;
   disabledLabel: string;
   disabledBackground: string;
-  /** That of the disabled background when absent. */
+  /** Without this colour, the border gets that of the disabled background. */
   disabledBorder?: string;
 }
 

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { startPressTimer } from '@/services/startPressTimer';
 
-/** Lets an action through, then drops every further one until the given time has passed. */
+/** Runs an action, then ignores further ones until the given time has passed. */
 export function usePressLock(milliseconds: number) {
   const isLocked = useRef(false);
 

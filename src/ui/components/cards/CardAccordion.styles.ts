@@ -11,7 +11,7 @@ export class Styles extends StylesFactory {
       // A long label must leave room for the chevron.
       label: { flexShrink: 1 },
       frame: { overflow: 'hidden' },
-      // Out of the flow, the content keeps its natural height while the frame is smaller.
+      // With an absolute position, the content keeps its full height while the frame is smaller.
       content: { position: 'absolute', width: '100%' },
     });
   }

@@ -15,17 +15,17 @@ interface CardAccordionProps {
   label?: string;
   isOpen?: boolean;
   children?: ReactNode;
-  /** Where the label is: above the content or below it. */
+  /** Whether the label is above or below the content. */
   variant?: 'header' | 'footer';
   disabled?: boolean;
   instantAnimation?: boolean;
-  /** Runs with true when an opening or closing starts, with false when one has finished. */
+  /** Gets true when the content starts to open or close, and false when that has finished. */
   onAnimationChange?: (isAnimating: boolean) => void;
   style?: StyleProp<ViewStyle>;
   headerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Shows and hides a part of a card. It takes no presses: the caller decides what opens it. */
+/** Shows and hides a part of a card. The caller decides which press opens it. */
 export function CardAccordion({
   label,
   isOpen = false,

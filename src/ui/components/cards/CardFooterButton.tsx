@@ -26,7 +26,7 @@ interface CardFooterButtonProps {
   };
 }
 
-/** The last row of a card, which leads to its details. */
+/** The last row of a card, which opens the card's details. */
 export function CardFooterButton({
   label,
   disabled,

@@ -18,7 +18,7 @@ export class Styles extends StylesFactory {
         shadowRadius: 2.22,
         elevation: 3,
       },
-      // Clips apart from the container, whose shadow would be cut off with the rest.
+      // Clips the content here: clipping the container would also cut off its shadow.
       content: { borderRadius: 4, overflow: 'hidden' },
       header: { paddingTop: Spacing.LARGE, paddingHorizontal: Spacing.MEDIUM },
       body: { padding: Spacing.MEDIUM },

@@ -17,7 +17,7 @@ const measure = (height: number) =>
   fireEvent(screen.getByTestId('accordion-content'), 'layout', {
     nativeEvent: { layout: { height } },
   });
-/** Of the frame that clips the content, the first thing in a footer accordion. */
+/** The height of the frame that clips the content: the first element of a footer accordion. */
 const getHeight = () => {
   const accordion = screen.toJSON() as ReactTestRendererJSON;
   return getAnimatedStyle(accordion.children?.[0] as never).height;

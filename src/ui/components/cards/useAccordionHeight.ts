@@ -7,13 +7,13 @@ import { useLatest } from '@/ui/hooks/useLatest';
 interface AccordionHeightOptions {
   isOpen: boolean;
   instantAnimation: boolean;
-  /** Runs with true when an opening or closing starts, with false when one has finished. */
+  /** Gets true when the frame starts to open or close, and false when that has finished. */
   onAnimationChange?: (isAnimating: boolean) => void;
 }
 
-const DURATION = 500;
+const DURATION_MS = 500;
 
-/** Moves the height of a frame between nothing and all of its content, whose layout it is told. */
+/** Animates the height of a frame between 0 and the height of its content. */
 export function useAccordionHeight({
   isOpen,
   instantAnimation,
@@ -31,11 +31,12 @@ export function useAccordionHeight({
   useEffect(() => {
     const reportEnd = () => latestOnAnimationChange.current?.(false);
     height.set(
-      withTiming(targetHeight, { duration: instantAnimation ? 0 : DURATION }, (finished) => {
+      withTiming(targetHeight, { duration: instantAnimation ? 0 : DURATION_MS }, (finished) => {
         if (finished) scheduleOnRN(reportEnd);
       }),
     );
-    // Without content the height stays, but an end must follow each start.
+    // `isOpen` is a dependency, since without content the height stays the same, but the start of
+    // each change must be followed by its end.
   }, [height, instantAnimation, isOpen, latestOnAnimationChange, targetHeight]);
 
   return {

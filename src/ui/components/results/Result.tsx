@@ -12,9 +12,9 @@ export type ResultStatus = 'default' | 'info' | 'error' | 'success' | 'waiting' 
 export interface ResultProps {
   title?: ReactNode;
   description?: ReactNode;
-  /** Fills the parent. */
+  /** Lets the result fill its parent. */
   fullpage?: boolean;
-  /** Colours the circle. */
+  /** Decides the circle's colour. */
   status?: ResultStatus;
   style?: {
     container?: StyleProp<ViewStyle>;
@@ -25,7 +25,7 @@ export interface ResultProps {
   Icon?: ReactElement;
 }
 
-/** How something turned out: an icon in a coloured circle over a title and a description. */
+/** The result of an action: an icon in a coloured circle above a title and a description. */
 export function Result({
   title,
   description,

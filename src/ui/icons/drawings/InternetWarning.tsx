@@ -10,7 +10,7 @@ interface InternetWarningProps {
 
 const FAN = 'M58 86L9.45 30.15A74 74 0 0 1 106.55 30.15Z';
 
-/** Without a view box: the picture keeps its size of 135 by 95, whatever the surface measures. */
+/** Has no view box, so the picture stays 135 by 95 whatever `width` and `height` are. */
 export function InternetWarning({
   width = 24,
   height = 24,

@@ -10,7 +10,7 @@ interface PerfectStoreStarProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Leaves a gap round the star, which may have the body's colour. */
+/** The body leaves a gap round the star, which may have the same colour. */
 const BODY =
   'M4.5 2H19.5L22.5 8.5A3 3 0 0 1 20.5 11.3V20.5A1.5 1.5 0 0 1 19 22H5A1.5 1.5 0 0 1 3.5 20.5V11.3A3 3 0 0 1 1.5 8.5ZM11.37 6.66A0.68 0.68 0 0 1 12.63 6.66L14.31 10.49L18.49 10.93A0.68 0.68 0 0 1 18.87 12.11L15.75 14.91L16.64 19.01A0.68 0.68 0 0 1 15.63 19.74L12 17.63L8.37 19.74A0.68 0.68 0 0 1 7.36 19.01L8.25 14.91L5.13 12.11A0.68 0.68 0 0 1 5.51 10.93L9.69 10.49Z';
 const STAR =

@@ -1,12 +1,12 @@
 import { Circle, G, Path } from 'react-native-svg';
 
 interface WarningBadgeProps {
-  /** Centre of the badge on the drawing surface. */
+  /** The badge's centre in the icon. */
   x: number;
   y: number;
 }
 
-/** The round badge of the connection icons; its colours never change. */
+/** The round badge of the connection icons. Its colours can't be changed. */
 export function WarningBadge({ x, y }: WarningBadgeProps) {
   return (
     <G x={x} y={y}>

@@ -56,7 +56,7 @@ export const EmptyBox = drawIcon({
   ],
 });
 
-/** An open box that has nothing to say but "!". */
+/** An open box with an exclamation mark. */
 export const EmptyStateIcon = drawIcon({
   box: [60, 60],
   color: Color.BLACK_200,

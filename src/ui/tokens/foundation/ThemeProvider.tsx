@@ -5,7 +5,7 @@ import { darkTheme, theme } from '@/ui/tokens/foundation/themes';
 import { TokenThemeContext } from '@/ui/tokens/foundation/useTheme';
 
 interface ThemeProviderProps {
-  /** Wins over the phone's light or dark mode. */
+  /** Replaces the theme that follows the phone's light or dark mode. */
   overrideTheme?: TokenTheme;
   children?: ReactNode;
 }

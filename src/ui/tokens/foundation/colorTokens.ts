@@ -21,9 +21,9 @@ const createPalette = (scheme: Scheme) => ({
 export type Palette = ReturnType<typeof createPalette>;
 
 export const colorTokens = {
-  /** The host product's. */
+  /** The host app's palette. */
   mirvo: createPalette({ isDark: false, brand: ramps.mirvo }),
-  /** The maker's. */
+  /** The palette of the company that makes the app. */
   kestrune: createPalette({ isDark: false, brand: ramps.kestrune }),
   mirvosDarkmode: createPalette({ isDark: true, brand: ramps.mirvo }),
 };

@@ -13,12 +13,12 @@ import {
   whiteOrGray,
 } from '@/ui/tokens/foundation/tint';
 
-/** Dark surfaces take no shadow. */
+/** Dark palettes have no shadows. */
 const shadow = (opacity: number) => either(rgba([10, 13, 18], opacity), TRANSPARENT);
 const innerShadow = (opacity: number) =>
   either(rgba([10, 13, 18], opacity), rgba([12, 14, 18], opacity));
 
-/** By what they colour; the steps are those of the light palettes and of the dark one. */
+/** Colours by their use. Where two steps are given, the second is for the dark palette. */
 export const colors = {
   text: {
     textPrimary: gray(900, 50),
@@ -119,7 +119,7 @@ export const colors = {
   },
   effects: {
     focusRings: {
-      // Seen on light and dark alike.
+      // Visible on light and dark surfaces.
       focusRing: always(ramps.grayLightMode[200]),
       focusRingError: error(500),
     },

@@ -25,7 +25,7 @@ type Numbered<Name extends string, Count extends number, Suffix extends string =
   Tint
 >;
 
-/** Tokens that carry a number at the end of their name. */
+/** Makes a token for each number, with the number in the token's name. */
 const number = <Name extends string, Count extends number, Suffix extends string = ''>(
   name: Name,
   counts: readonly Count[],
@@ -36,17 +36,17 @@ const number = <Name extends string, Count extends number, Suffix extends string
     counts.map((count) => [`${name}${count}${suffix}`, getTint(count)]),
   ) as Numbered<Name, Count, Suffix>;
 
-/** Seen from the ramp's other end, as dark palettes take it. */
+/** Dark palettes use the steps of a ramp in the opposite order. */
 const mirror = (step: Step): Step => STEPS[STEPS.length - STEPS.indexOf(step)];
 
 const hue = <Name extends string>(name: Name, ramp: Ramp) =>
   number(name, HUE_STEPS, (step) => either(ramp[step], ramp[mirror(step)]));
 
-/** The darkest grey is the dark palette's page itself, and nothing would stand out on it. */
+/** The darkest grey is the dark palette's background, on which it would be invisible. */
 const DARK_GRAYS: Partial<Record<Step, Step>> = { 50: 900, 100: 800, 200: 700 };
 const utilityGray = (step: Step) => gray(step, DARK_GRAYS[step] ?? mirror(step));
 
-/** On dark palettes the two colours change places. */
+/** Makes tokens of one colour in steps of transparency; dark palettes use the other colour. */
 const alpha = <Name extends string>(name: Name, light: string, dark: string) => {
   const fade = (color: string, percent: number) => {
     if (percent === 100) return color;
@@ -57,7 +57,7 @@ const alpha = <Name extends string>(name: Name, light: string, dark: string) => 
 };
 const DARK_PAGE = ramps.grayDarkMode[950];
 
-/** Colours that belong to one component, and the plain hues for charts, tags and the like. */
+/** Colours for single components, and plain hues for charts, tags and the like. */
 export const componentColors = {
   alpha: {
     ...alpha('alphaWhite', WHITE, DARK_PAGE),

@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native';
 import type { TokenTheme } from '@/ui/tokens/foundation/createTokenTheme';
 
-/** The thin shadow under boxes to type in and to press. */
+/** The thin shadow under text fields and buttons. */
 export const createShadow = ({ colors }: TokenTheme, radius: number) =>
   ({
     shadowColor: colors.shadowXs,

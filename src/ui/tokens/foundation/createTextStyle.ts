@@ -2,7 +2,7 @@ import type { TextStyle } from 'react-native';
 import type { TokenTheme } from '@/ui/tokens/foundation/createTokenTheme';
 import { typography as allTypography } from '@/ui/tokens/foundation/scales';
 
-/** How the kit writes nearly all of its texts. */
+/** The style of nearly all texts of the second design system. */
 export const createTextStyle = (
   { colors, typography }: TokenTheme,
   size: keyof TokenTheme['typography']['fontSize'],

@@ -1,7 +1,7 @@
 import type { Palette } from '@/ui/tokens/foundation/colorTokens';
 import { radius, spacing, typography } from '@/ui/tokens/foundation/scales';
 
-/** What the kit's components are drawn with. */
+/** Makes the theme that the second design system's components use. */
 export function createTokenTheme({ colors, componentColors }: Palette) {
   const { text, border, foreground, background, effects } = colors;
   const { utility, components } = componentColors;

@@ -1,22 +1,19 @@
 export const STEPS = [25, 50, 100, 200, 300, 400, 500, 600, 700, 800, 900, 950] as const;
 export type Step = (typeof STEPS)[number];
 
-/** One hue, from its lightest step to its darkest. */
+/** The steps of one hue, from light to dark. */
 export type Ramp = Readonly<Record<Step, string>>;
 
 export const toRamp = (getColor: (step: Step, position: number) => string): Ramp =>
   Object.fromEntries(STEPS.map((step, position) => [step, getColor(step, position)])) as Ramp;
 
-/** Twelve colours, divided by blanks. */
+/** Makes a ramp from twelve colours in one text, separated by blanks. */
 export function listRamp(colors: string): Ramp {
   const list = colors.split(' ');
   return toRamp((_, position) => list[position]);
 }
 
-/**
- * Makes a ramp of those steps that have a colour of their own: the others lie evenly between them,
- * white before the first and black behind the last.
- */
+/** Makes a ramp from a few known steps. The others are mixed from white, these steps and black. */
 export function fillRamp(known: Partial<Ramp>): Ramp {
   const fixed = STEPS.flatMap((step, position) => {
     const color = known[step];

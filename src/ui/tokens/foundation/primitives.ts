@@ -2,7 +2,7 @@ import { toRamp, type Ramp, type Step } from '@/ui/tokens/foundation/fillRamp';
 import { ramps } from '@/ui/tokens/foundation/ramps';
 import { BLACK, rgba, TRANSPARENT, WHITE } from '@/ui/tokens/foundation/tint';
 
-/** The design tool's own names of the steps. */
+/** The design tool's names for the steps. */
 const KEYS = {
   '52': 25,
   '05': 50,
@@ -33,7 +33,7 @@ const renamedHues = Object.fromEntries(
   Object.entries(hues).map(([name, ramp]) => [name, rename(ramp)]),
 ) as Record<keyof typeof hues, NamedRamp>;
 
-/** The raw values as the design tool exports them, for whoever compares the two. */
+/** The raw values under the design tool's names, so that they can be compared with its export. */
 export const primitives = {
   colors: {
     base: { white: WHITE, black: BLACK, transparent: TRANSPARENT },
@@ -43,7 +43,7 @@ export const primitives = {
   },
   spacing: {
     px00: 0,
-    // These two begin with a one-dot leader, no full stop.
+    // These two names begin with the character U+2024, not with a full stop.
     '\u202452px0': 2,
     px14: 4,
     '\u202456px1': 6,

@@ -1,6 +1,6 @@
 import { fillRamp, listRamp } from '@/ui/tokens/foundation/fillRamp';
 
-/** Every colour of the kit is a step of one of these, but for shadows and the like. */
+/** Nearly every colour of the design system is a step of one of these. */
 export const ramps = {
   grayLightMode: listRamp(
     '#FDFDFD #FAFAFA #F5F5F5 #E9EAEB #D5D7DA #A4A7AE #717680 #535862 #414651 #252B37 #181D27 #0A0D12',

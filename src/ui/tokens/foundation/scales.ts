@@ -29,7 +29,7 @@ export const radius = {
   xl2: 16,
   xl3: 20,
   xl4: 24,
-  /** Makes a pill or a circle of any size. */
+  /** Rounds the ends completely, whatever the size. */
   full: 9999,
 };
 

@@ -1,13 +1,13 @@
 import type { Ramp, Step } from '@/ui/tokens/foundation/fillRamp';
 import { ramps } from '@/ui/tokens/foundation/ramps';
 
-/** What tells one palette from another. */
+/** The differences between the palettes. */
 export interface Scheme {
   isDark: boolean;
   brand: Ramp;
 }
 
-/** Chooses a colour for a palette. */
+/** Gives the colour for a palette. */
 export type Tint = (scheme: Scheme) => string;
 
 export const WHITE = '#FFFFFF';
@@ -43,6 +43,5 @@ export const error = createHue(ramps.error);
 export const warning = createHue(ramps.warning);
 export const success = createHue(ramps.success);
 
-/** In the form in which all palettes write their see-through colours. */
 export const rgba = (rgb: readonly [number, number, number], opacity: number): string =>
   `rgba(${rgb.join(', ')}, ${opacity})`;

@@ -3,16 +3,16 @@ import { Path, Svg } from 'react-native-svg';
 import { colorTokens } from '@/ui/tokens/foundation/colorTokens';
 
 interface LineIconProps {
-  /** Width and height. */
+  /** The icon's width and height. */
   size?: number;
   color?: ColorValue;
   strokeWidth?: number;
 }
 
-/** Seen on light and dark surfaces. */
+/** A grey that is visible on light and dark surfaces. */
 const DEFAULT_COLOR = colorTokens.mirvo.colors.foreground.fgQuaternary;
 
-/** Makes an icon of one line, drawn on a grid of 24. */
+/** Makes an icon from the path of a line on a grid of 24 by 24. */
 export const drawLineIcon = (line: string) =>
   function LineIcon({ size = 24, color = DEFAULT_COLOR, strokeWidth = 2 }: LineIconProps) {
     return (

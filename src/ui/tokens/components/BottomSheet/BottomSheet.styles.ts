@@ -17,6 +17,6 @@ export const createStyles = ({ colors, borderRadii }: TokenTheme) =>
       elevation: 8,
       ...noOutline,
     },
-    /** On a low screen the content gives way, so that the actions stay in reach. */
+    /** On a small screen the content shrinks, so that the actions stay visible. */
     content: { flexGrow: 1, flexShrink: 1 },
   });

@@ -16,7 +16,7 @@ export interface BottomSheetProps
   style?: StyleProp<ViewStyle>;
 }
 
-/** Never hides itself: its owner does, told by `onClose`, `onPrimary` and `onSecondary`. */
+/** A sheet that never closes by itself: the caller removes it after `onClose` or an action. */
 export function BottomSheet({
   actionVariant,
   primaryLabel,
@@ -34,7 +34,7 @@ export function BottomSheet({
   return (
     <View
       ref={card}
-      // The first is for browsers, the second for iPhones.
+      // The first property is for browsers, the second for iOS.
       aria-modal
       accessibilityViewIsModal
       tabIndex={-1}

@@ -29,7 +29,7 @@ export function createStyles(theme: TokenTheme) {
       height: 48,
       borderRadius: borderRadii.full,
     },
-    /** The right side stays clear for the close button. */
+    /** Leaves room for the close button on the right. */
     texts: { flex: 1, gap: spacing.xxs, paddingRight: 44 },
     title: createTextStyle(theme, 'textMd', 'semibold', 'textPrimary'),
     description: createTextStyle(theme, 'textSm', 'regular', 'textTertiary'),
@@ -43,7 +43,7 @@ export function createStyles(theme: TokenTheme) {
       height: 44,
       padding: spacing.md,
     },
-    /** A support text too long for the line goes below the badge. */
+    /** Puts a support text that is too long for the line below the badge. */
     alert: {
       flexDirection: 'row',
       flexWrap: 'wrap',

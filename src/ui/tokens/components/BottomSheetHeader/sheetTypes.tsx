@@ -11,7 +11,7 @@ interface TypeLook {
   Icon: typeof InfoCircleIcon;
   iconColor: string;
   circleColor: keyof TokenTheme['colors'];
-  /** Of the alert line; a type without one never shows that line. */
+  /** The look of the alert line. Types without this never show that line. */
   alertVariant?: BadgeVariant;
 }
 

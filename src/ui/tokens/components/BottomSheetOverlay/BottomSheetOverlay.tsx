@@ -31,12 +31,12 @@ import { useTheme } from '@/ui/tokens/TokensIndex';
 
 interface BottomSheetOverlayProps extends Omit<BottomSheetProps, 'style'> {
   visible?: boolean;
-  /** Runs for a touch beside the sheet. */
+  /** Runs on a touch outside the sheet. */
   onDismiss?: () => void;
-  /** The point of sale that the sheet is about. */
+  /** The shop that the sheet is about. */
   pdv?: { name: string; address: string };
   style?: StyleProp<ViewStyle>;
-  /** From low to high; with two or more, a finger can resize the sheet. */
+  /** The heights at which the sheet stops, from low to high. With several, it can be dragged. */
   snapPoints?: SnapPoint[];
   initialSnapIndex?: number;
 }
@@ -44,7 +44,7 @@ interface BottomSheetOverlayProps extends Omit<BottomSheetProps, 'style'> {
 const STATUS_BAR_HEIGHT = isAndroid() ? (StatusBar.currentHeight ?? 24) : 47;
 const NO_INSETS = { top: 0, bottom: 0 };
 
-/** Never hides itself: its owner does, told by `onClose` and `onDismiss`. */
+/** A sheet that never closes by itself: the caller hides it after `onClose` or `onDismiss`. */
 export function BottomSheetOverlay({
   visible = true,
   onDismiss,

@@ -1,11 +1,11 @@
-/** A height in points, all that the safe area leaves, or a share of the window's height. */
+/** A height in points, the whole safe area, or a share of the window's height. */
 export type SnapPoint = number | 'safe' | `${number}%`;
 
 export interface SheetWindow {
   height: number;
   top: number;
   bottom: number;
-  /** The sheet leaves at least this free above it. */
+  /** The sheet leaves at least this much room above it. */
   statusBarHeight: number;
 }
 
@@ -23,14 +23,14 @@ export function getSnapHeights(points: readonly SnapPoint[], window: SheetWindow
 
 const FLICK_SPEED = 800;
 
-/** The height under a finger that has moved down by `distance`; `heights` run from low to high. */
+/** The sheet's height after a finger has moved down by `distance`. `heights` go up. */
 export function getDraggedHeight(heights: number[], start: number, distance: number): number {
   'worklet';
   const lowest = 0.4 * heights[0];
   return Math.min(heights[heights.length - 1], Math.max(lowest, start - distance));
 }
 
-/** Where a released sheet comes to rest; nowhere when the user has thrown it away. */
+/** The height at which a released sheet stops; undefined when the user has flicked it away. */
 export function getRestingHeight(
   heights: number[],
   height: number,

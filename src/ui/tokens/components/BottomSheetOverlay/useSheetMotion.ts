@@ -17,7 +17,7 @@ import {
 interface SheetMotionOptions {
   visible: boolean;
   windowHeight: number;
-  /** From low to high; without any the sheet is as high as its content. */
+  /** The heights at which the sheet stops, from low to high. Without any, its content decides. */
   snapHeights: number[];
   initialSnapIndex: number;
   onClose?: () => void;
@@ -28,7 +28,7 @@ const OPENING = { duration: 280, easing: Easing.out(Easing.cubic) };
 const CLOSING = { duration: 280, easing: Easing.in(Easing.cubic) };
 const SPRING = { damping: 20, stiffness: 200, mass: 0.8 };
 
-/** Slides the sheet in and out and lets a finger resize it, all without drawing anything again. */
+/** Slides the sheet in and out and lets a finger resize it, without drawing its content again. */
 export function useSheetMotion({
   visible,
   windowHeight,
@@ -66,7 +66,7 @@ export function useSheetMotion({
     );
   }, [visible, isDrawn, backdropOpacity, height, heights, offset, panelShown]);
 
-  // The list is a new one with each drawing; the gesture is only made again when it differs.
+  // Each drawing brings a new list, but the gesture only changes when the heights do.
   const snapKey = snapHeights.join();
   const gesture = useMemo(() => {
     const points = snapKey.split(',').map(Number);

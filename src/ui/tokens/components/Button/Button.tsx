@@ -11,7 +11,7 @@ import { useTheme } from '@/ui/tokens/TokensIndex';
 
 interface ButtonProps {
   variant?: 'primary' | 'secondary' | 'link';
-  /** A square that shows only `icon`; screen readers still read `label`. */
+  /** Makes a square button that shows only `icon`. Screen readers still read `label`. */
   iconOnly?: boolean;
   label?: string;
   leadingIcon?: ReactNode;

@@ -4,7 +4,7 @@ import { CheckIcon, MinusIcon } from '@/ui/tokens/icons/lineIcons';
 import { useTheme } from '@/ui/tokens/TokensIndex';
 
 interface CheckboxProps extends ChoiceProps {
-  /** For a box over several others of which only some are checked. */
+  /** For a checkbox that stands for several others, of which only some are checked. */
   indeterminate?: boolean;
 }
 

@@ -10,12 +10,12 @@ import { ChevronDownIcon } from '@/ui/tokens/icons/lineIcons';
 import { useTheme } from '@/ui/tokens/TokensIndex';
 
 interface DropdownProps extends FieldProps {
-  /** The text to show, not the key that a caller may store for it. */
+  /** The chosen option's text, not its key. */
   value?: string;
   onSelect?: (value: string) => void;
   bottomSheetTitle?: string;
   bottomSheetDescription?: string;
-  /** Draws the choices; each calls `choose` when pressed, which also closes the sheet. */
+  /** Draws the options. Each calls `choose` when it is pressed, which also closes the sheet. */
   renderOptions?: (choose: (value: string) => void) => ReactNode;
 }
 

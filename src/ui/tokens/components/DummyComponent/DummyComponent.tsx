@@ -14,12 +14,12 @@ const VARIANT_COLORS = {
 interface DummyComponentProps {
   label?: string;
   variant?: keyof typeof VARIANT_COLORS;
-  /** Wins over the variant's. */
+  /** Replaces the variant's colour. */
   color?: ColorName;
   style?: StyleProp<TextStyle>;
 }
 
-/** Shows at a glance which theme is in force. */
+/** A sample text that shows which theme is active. */
 export function DummyComponent({
   label = 'Kestrune DS',
   variant = 'error',

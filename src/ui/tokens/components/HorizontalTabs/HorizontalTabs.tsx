@@ -6,7 +6,7 @@ import { useTheme } from '@/ui/tokens/TokensIndex';
 interface HorizontalTabsProps {
   tabs: { label: string; badge?: string }[];
   activeIndex?: number;
-  /** Also runs for the tab that is active already. */
+  /** Also runs for the active tab. */
   onTabPress: (index: number) => void;
   style?: StyleProp<ViewStyle>;
 }

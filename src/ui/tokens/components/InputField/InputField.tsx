@@ -10,7 +10,7 @@ interface InputFieldProps extends FieldProps {
   onChangeText?: (text: string) => void;
   error?: boolean;
   leadingIcon?: ReactNode;
-  /** Win over everything that the field sets itself, its focus handlers included. */
+  /** Override everything that the field sets itself, also its focus handlers. */
   inputProps?: TextInputProps;
 }
 

@@ -24,7 +24,7 @@ interface MetricsCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The small buttons' drawings are 28 wide with their inset. */
+/** Makes the small buttons, 28 wide with their padding, as large as a finger. */
 const HIT_SLOP = 8;
 
 export function MetricsCard({

@@ -5,7 +5,7 @@ import { ArrowLeftIcon, ArrowRightIcon } from '@/ui/tokens/icons/lineIcons';
 import { useTheme } from '@/ui/tokens/TokensIndex';
 
 interface PaginationProps {
-  /** Counts from 1; the caller moves it. */
+  /** The first page is 1. The caller changes the page. */
   currentPage: number;
   totalPages: number;
   onPreviousPage?: () => void;

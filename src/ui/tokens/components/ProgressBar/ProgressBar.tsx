@@ -3,7 +3,7 @@ import { createStyles } from '@/ui/tokens/components/ProgressBar/ProgressBar.sty
 import { useTheme } from '@/ui/tokens/TokensIndex';
 
 interface ProgressBarProps {
-  /** In percent. */
+  /** The filled share in percent. */
   progress: number;
   showLabel?: boolean;
   style?: StyleProp<ViewStyle>;

@@ -7,7 +7,7 @@ interface TagProps {
   label?: string;
   closeable?: boolean;
   onClose?: () => void;
-  /** Not shown on a tag that can be removed. */
+  /** A number beside the label. A tag that can be removed doesn't show it. */
   count?: number | string;
   style?: StyleProp<ViewStyle>;
 }

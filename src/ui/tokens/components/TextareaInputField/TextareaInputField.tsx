@@ -8,9 +8,9 @@ import { useTheme } from '@/ui/tokens/TokensIndex';
 interface TextareaInputFieldProps extends FieldProps {
   onChangeText?: (text: string) => void;
   error?: boolean;
-  /** Of the text; it grows with what is typed. */
+  /** The least height of the text, which grows as the user types. */
   minHeight?: number;
-  /** Win over everything that the field sets itself, its focus handlers included. */
+  /** Override everything that the field sets itself, also its focus handlers. */
   inputProps?: TextInputProps;
 }
 

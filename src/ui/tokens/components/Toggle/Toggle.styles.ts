@@ -17,7 +17,7 @@ export function createStyles(theme: TokenTheme) {
 
   return StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'flex-start', gap: spacing.lg },
-    /** The bands round the track show the focus. */
+    /** No outline: the bands round the track show the focus. */
     target: noOutline,
     outerBand: createBand(6, colors.borderDisabledSubtle),
     innerBand: createBand(2, colors.backgroundPrimary),

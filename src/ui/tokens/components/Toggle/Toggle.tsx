@@ -5,7 +5,7 @@ import { useTheme } from '@/ui/tokens/TokensIndex';
 
 interface ToggleProps {
   value?: boolean;
-  /** Gets what the switch would change to; the caller decides. */
+  /** Gets the opposite of the current value. The switch moves only when the caller changes it. */
   onValueChange?: (value: boolean) => void;
   disabled?: boolean;
   label?: string;

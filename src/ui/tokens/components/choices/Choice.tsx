@@ -9,21 +9,21 @@ export interface ChoiceProps {
   focused?: boolean;
   label?: string;
   supportingText?: string;
-  /** The caller decides what is checked next. */
+  /** A press changes nothing by itself: the caller decides what is checked next. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
 interface ChoiceFrameProps extends ChoiceProps {
   role: 'checkbox' | 'radio';
-  /** What screen readers read for a choice without a label. */
+  /** Screen readers read this for a choice without a label. */
   ownName: string;
   ariaChecked?: boolean | 'mixed';
   mark: ReactNode;
   styles: ReturnType<typeof createChoiceStyles>;
 }
 
-/** In a list of choices it reaches up to the next one. */
+/** How far the touch area reaches beyond the box. In a list, neighbouring areas just meet. */
 const BESIDE_LABEL = 4;
 const ALONE = 12;
 

@@ -6,7 +6,7 @@ const INNER_RING = 2;
 const OUTER_RING = 4;
 const RINGS = INNER_RING + OUTER_RING;
 
-/** Checkbox and radio button differ in the shape of their box and in the mark inside. */
+/** The styles of checkbox and radio button, which differ in `cornerRadius` and their mark. */
 export function createChoiceStyles(theme: TokenTheme, cornerRadius: number) {
   const { colors, spacing } = theme;
   return StyleSheet.create({
@@ -29,7 +29,7 @@ export function createChoiceStyles(theme: TokenTheme, cornerRadius: number) {
     disabled: { backgroundColor: colors.backgroundSecondary },
 
     outerRing: {
-      // The rings lie outside the box, which stays where it is.
+      // The negative margin puts the rings outside the box, so that the box doesn't move.
       margin: -RINGS,
       borderWidth: OUTER_RING,
       borderColor: colors.focusRing,

@@ -3,26 +3,26 @@ import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { createStyles } from '@/ui/tokens/components/fields/FieldFrame.styles';
 import { useTheme } from '@/ui/tokens/TokensIndex';
 
-/** What all fields with a box have in common. */
+/** The properties that all form fields share. */
 export interface FieldProps {
   label?: string;
   required?: boolean;
   placeholder?: string;
   value?: string;
   disabled?: boolean;
-  /** Stands under the box. */
+  /** A text under the box. */
   hintText?: string;
   helpIcon?: boolean;
   onHelpPress?: () => void;
-  /** The label when absent. */
+  /** Without this text, screen readers read the label. */
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 interface FieldFrameProps extends Pick<FieldProps, 'label' | 'required' | 'hintText' | 'style'> {
-  /** Stands behind the label. */
+  /** Drawn after the label. */
   help?: ReactNode;
-  /** With a label only, when absent. */
+  /** Without this value, there is a row only if there is a label. */
   hasLabelRow?: boolean;
   children: ReactNode;
 }

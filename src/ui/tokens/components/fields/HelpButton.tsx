@@ -4,12 +4,12 @@ import { HelpCircleIcon } from '@/ui/tokens/icons/lineIcons';
 interface HelpButtonProps {
   label?: string;
   color?: string;
-  /** Answers a press without dimming. */
+  /** Keeps the button from dimming while it is pressed. */
   isSteady?: boolean;
   onPress?: () => void;
 }
 
-/** Text fields draw it so in every theme. */
+/** The icon's colour in text fields, the same in every theme. */
 const FIXED_COLOR = '#A4A7AE';
 
 export function HelpButton({

@@ -8,7 +8,7 @@ export interface FieldState {
   isDisabled?: boolean;
 }
 
-/** The box that a user types in or presses. */
+/** The style of the box in which the user types, or which the user presses. */
 export function createBoxStyle(
   theme: TokenTheme,
   { isFocused = false, hasError = false, isDisabled = false }: FieldState,

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** Follows the focus of the control that gets the two handlers. */
+/** Whether the control that gets these two handlers has the focus. */
 export function useFocusFlag() {
   const [isFocused, setIsFocused] = useState(false);
   return {
