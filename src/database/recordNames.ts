@@ -17,6 +17,6 @@ export type StoredRecord<Name extends RecordName> = RecordOf<SchemaNamed<Name>>;
 export type NewRecord<Name extends KeyedRecordName> = NewRecordOf<KeyedSchemaNamed<Name>>;
 export type PrimaryKey<Name extends KeyedRecordName> = NewRecord<Name>[KeyNameOf<Name> &
   keyof NewRecord<Name>];
-/** The primary key and any further fields. */
+/** A record's primary key together with the fields to change. */
 export type RecordChanges<Name extends KeyedRecordName> = Partial<NewRecord<Name>> &
   Pick<NewRecord<Name>, KeyNameOf<Name> & keyof NewRecord<Name>>;

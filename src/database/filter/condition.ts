@@ -30,7 +30,7 @@ function isIn(value: Sql, field: ScalarField, operand: unknown): Sql {
   return elements.includes(null) ? sql`(${isElement} OR ${value} IS NULL)` : isElement;
 }
 
-/** The condition that compares a field's value with an operand from outside. */
+/** The SQL that compares a field's value with an operand from outside. */
 export function condition(
   value: Sql,
   field: ScalarField,

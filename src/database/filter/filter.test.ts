@@ -54,7 +54,7 @@ it.each<[filter: string, ids: string, ...values: unknown[]]>([
   ['sentAt == null', 'ac'],
   ['sentAt != nil and deadLettered == FALSE', 'd'],
   ['id == $1 || posId == $0', 'ac', 7, 'c'],
-  // The unsent surveys.
+  // Finds the unsent surveys.
   ['sentAt == null AND (deadLettered == null OR deadLettered == false)', 'a'],
   // AND binds more closely than OR; NOT also accepts a record whose null leaves it undecided.
   ['posId == 7 OR posId == 9 AND id == "x"', 'a'],

@@ -4,7 +4,7 @@ export type TextOperator = 'EQUALS' | 'BEGINSWITH' | 'CONTAINS' | 'ENDSWITH' | '
 
 const ACCENTED = /[^\0-\x7f]/;
 
-/** Translates a text character by character; "*" and "?" are wildcards for LIKE only. */
+/** Translates a text character by character. Only for LIKE, "*" and "?" are wildcards. */
 function pattern(
   operator: TextOperator,
   text: string,
@@ -25,7 +25,7 @@ function bothCases(character: string): string {
   return [...cases].filter((variant) => [...variant].length === 1).join('');
 }
 
-/** The condition that a value matches the text, as SQLite can test it. */
+/** The SQL that tests whether a value matches the text. */
 export function matchesText(
   value: Sql,
   operator: TextOperator,

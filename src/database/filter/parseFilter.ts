@@ -48,7 +48,7 @@ class FilterParser {
     return this.tokens[this.next];
   }
 
-  /** Steps over the next token when it is one of these symbols or words, in any case. */
+  /** Takes the next token if it is one of these symbols or words, in upper or lower case. */
   private take(...expected: string[]): string | undefined {
     const { kind, value } = this.token;
     const found = kind === 'word' || kind === 'symbol' ? value.toUpperCase() : '';

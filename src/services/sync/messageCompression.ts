@@ -27,7 +27,7 @@ export function decompressMessage(frame: ArrayBuffer | string): string {
   }
 }
 
-/** The unpacked size that the frame claims. `gunzipSync` reserves this much memory, true or not. */
+/** The unpacked size that the frame claims; `gunzipSync` reserves this much memory at once. */
 const getClaimedSize = ({ buffer, byteOffset, length }: Uint8Array): number =>
   new DataView(buffer, byteOffset + length - 4).getUint32(0, true);
 
