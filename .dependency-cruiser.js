@@ -1,4 +1,4 @@
-/** Each folder may import from those to its left, never the other way, and no files in a circle. */
+/** A folder may import only from those above it in its list. */
 const ORDERS = {
   'src/': [
     'platform',
@@ -65,7 +65,7 @@ const upwardImports = Object.entries(ORDERS).flatMap(([home, folders]) =>
   })),
 );
 
-/** Device libraries with no equal in a browser: each has one adapter in src/platform. */
+/** Libraries for phones only or browsers only. Each has one adapter in src/platform. */
 const DEVICE_PACKAGES = [
   '@instana/react-native-agent',
   '@react-native-community/netinfo',

@@ -3,12 +3,12 @@ const expoConfig = require('eslint-config-expo/flat');
 
 const DATE_FUNCTIONS = {
   name: 'date-fns',
-  message: 'Name the function, as in "date-fns/isValid": all would come along.',
+  message: 'Import each function from its own file, such as "date-fns/isValid".',
 };
 const BARE_WINDOW = {
   name: 'react-native',
   importNames: ['Modal'],
-  message: 'Take ModalWindow: the second tap of a double tap hits nothing in it, nor below.',
+  message: 'Use ModalWindow: it ignores the second tap of a double tap.',
 };
 
 module.exports = defineConfig([

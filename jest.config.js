@@ -1,10 +1,10 @@
-// West of Greenwich a bare date read as UTC slips to the day before, and a test can see it.
+// West of Greenwich, a bare date that is wrongly read as UTC becomes the day before: tests see it.
 process.env.TZ = 'America/Sao_Paulo';
 
-/** Unit tests, as an iPhone would run the code; the browser roads have their own set-up in e2e/. */
+/** For the unit tests, which run the code as on iOS; e2e/ has its own file for the browser roads. */
 module.exports = {
   preset: 'jest-expo/ios',
-  // Most of the time goes into loading modules, where more processes only hold each other up.
+  // Most of the time goes into loading modules, which more processes don't make faster.
   maxWorkers: '50%',
   // On a busy machine a test of one second can take twenty.
   testTimeout: 60_000,

@@ -2,10 +2,10 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// A module runs when something of it is first used, so that the start waits for no screen's code.
+// Loads each file when it is first used: the start needn't wait for the code of all screens.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 
-// Every use of zod would bring its error texts in all languages along, 284 KB that nobody reads.
+// Leaves out zod's error texts in all languages: 284 KB that no screen shows.
 config.resolver.resolveRequest = (context, name, platform) =>
   /[/\\]zod[/\\]/.test(context.originModulePath) && name.endsWith('locales/index.js')
     ? { type: 'empty' }
