@@ -6,13 +6,13 @@ import { cameraPhotoModules } from '@/image_recognition/state/signals/sessionSig
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { useStackNavigation } from '@/services/navigation/useStackNavigation';
 
-/** Without any module there is nothing to validate, and an open photo validation is left. */
+/** Leaves the photo validation if there is no module left to validate. */
 export function useLeaveWithoutModules(): () => Promise<void> {
   const navigation = useStackNavigation();
 
   return useCallback(
     () =>
-      // A module that was just stored or deleted changes the list on the next tick, before this.
+      // Waits for the next tick, when a module that was just stored or deleted is in the list.
       onNextTick(() => {
         if (cameraPhotoModules.get().length > 0 || !navigation.isFocused()) return;
         if (shouldNavigateToHomeScreen()) {

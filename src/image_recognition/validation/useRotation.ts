@@ -8,7 +8,7 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 
-/** Turns a view round and round, from `start` to `stop`. */
+/** Turns a view in circles between the calls of `start` and `stop`. */
 export function useRotation(turnMs = 900) {
   const degrees = useSharedValue(0);
 

@@ -13,7 +13,7 @@ interface BTSAlertCardProps {
   title: string;
   text?: ReactNode;
   count: number;
-  /** Absent or 0: the count stands alone. */
+  /** The number behind the count; without it, the count stands alone. */
   total?: number;
 }
 
@@ -23,7 +23,7 @@ const colors = {
   info: { color: Color.BLUE_900, background: Color.BLUE_100 },
 };
 
-/** One thing that the promoter should know before the survey is sent. */
+/** One thing that the promoter should know before sending the survey. */
 export function BTSAlertCard({ type, title, text, count, total }: BTSAlertCardProps) {
   const { color, background } = colors[type];
   return (

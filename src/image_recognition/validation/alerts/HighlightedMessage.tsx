@@ -5,13 +5,13 @@ import { ThemeFonts } from '@/ui/theme/ThemeFonts';
 
 interface HighlightedMessageProps {
   firstPart: string;
-  /** Stands out. */
+  /** The highlighted part. */
   secondPart?: string;
   thirdPart?: string;
   small?: boolean;
 }
 
-/** One run of text; its parts bring their own blanks. */
+/** A text with a highlighted part in the middle. The parts must contain the blanks between them. */
 export function HighlightedMessage({
   firstPart,
   secondPart,

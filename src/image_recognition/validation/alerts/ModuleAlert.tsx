@@ -3,7 +3,7 @@ import { Resources } from '@/i18n/Resources';
 import { WarningBTSAlert } from '@/image_recognition/validation/alerts/BTSAlertCard';
 import { usePhotoModuleData } from '@/image_recognition/validation/alerts/usePhotoModuleData';
 
-/** Warns of more or fewer modules than the service expects. */
+/** Warns if there are more or fewer modules than the service expects. */
 export function ModuleAlert() {
   const { t } = useTranslation();
   const { expectedTotal, currentModuleLength, isModuleAlertVisible } = usePhotoModuleData();

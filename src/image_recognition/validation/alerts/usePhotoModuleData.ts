@@ -6,7 +6,7 @@ import {
 } from '@/image_recognition/state/signals/sessionSignals';
 import { useSignal } from '@/services/useSignal';
 
-/** How many modules there are and how many the service expects; 0 when it has no say. */
+/** The number of modules, and how many the service expects; 0 if it expects no certain number. */
 export function usePhotoModuleData() {
   const currentModuleLength = useSignal(cameraPhotoModules).length;
   const expected = useSignal(expectedTotalModules) ?? 0;

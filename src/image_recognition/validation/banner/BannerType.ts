@@ -7,7 +7,7 @@ export const BannerType = {
 
 export type BannerType = (typeof BannerType)[keyof typeof BannerType];
 
-/** Whether there is anything to tell of the connection. */
+/** The banner that fits the state of the connection. */
 export const getConnectionStatusUseCase = ({
   isConnected,
 }: {

@@ -19,7 +19,7 @@ const banners: Record<BannerType, ComponentType | null> = {
   [BannerType.NO_SERVER_RESPONSE]: NoServerResponseBanner,
 };
 
-/** Tells over the photo validation when the photos can't be checked. */
+/** Covers the top of the photo validation when the photos can't be checked. */
 export function BannerView() {
   const isVisible = useSignal(isBannerViewVisible);
   const { isConnected } = useNetworkManager();

@@ -19,12 +19,12 @@ interface BannerButton {
 interface ConnectionBannerProps {
   icon: ReactElement<IconProps>;
   message: string;
-  /** Of the buttons. */
+  /** The height of the buttons. */
   height?: number;
   buttons: [BannerButton, BannerButton];
 }
 
-/** Lies over the top of the screen. */
+/** A banner over the top of the screen. */
 export function ConnectionBanner({ icon, message, height = 54, buttons }: ConnectionBannerProps) {
   return (
     <View style={styles.banner} accessibilityLiveRegion="polite">

@@ -7,7 +7,7 @@ import { CloudSlash, ExclamationReload, ExclamationTriangle } from '@/ui/icons/I
 
 const doNothing = () => {};
 
-/** Once it is put away it stays away until the connection is lost again. */
+/** Once closed, this banner comes back only when the connection is lost again. */
 export function NoConnectionBanner() {
   const { t } = useTranslation();
   const [isShown, setIsShown] = useState(true);

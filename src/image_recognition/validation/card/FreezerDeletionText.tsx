@@ -5,7 +5,7 @@ import { VGap } from '@/ui/components/VGap';
 import { Color } from '@/ui/theme/Color';
 import { BodyLargeText, SubtitleSmallText } from '@/ui/typography/TypographyIndex';
 
-/** Says that one photo of a chest freezer takes the others with it. */
+/** Warns that deleting one photo of a chest freezer deletes its other photos, too. */
 export function FreezerDeletionText({ photos }: { photos: number }) {
   const { t } = useTranslation();
   return (

@@ -9,17 +9,17 @@ import { useLayoutStyles } from '@/image_recognition/validation/layout/useLayout
 import { Touchable } from '@/ui/components/Touchable';
 
 interface PhotoCardProps extends ShownModule {
-  /** Its place in the carousel, from 0. */
+  /** The card's position in the carousel, from 0. */
   index: number;
   title: string;
   canEdit: boolean;
   canDelete: boolean;
-  /** How many photos its chest freezer has. */
+  /** How many photos the module's chest freezer has; 0 for a shelf. */
   groupPhotos: number;
   isConnected: boolean;
 }
 
-/** One module with its photos, its state and what can be done about it. */
+/** A module's photos and state, and a menu with what can be done about them. */
 export const PhotoCard = memo(function PhotoCard({
   index,
   title,
@@ -68,6 +68,6 @@ export const PhotoCard = memo(function PhotoCard({
 
 const styles = StyleSheet.create({
   card: { maxHeight: '100%', alignItems: 'center' },
-  // They give way to a footer with a long text.
+  // The photos shrink if the footer needs more space for a long text.
   photos: { flexShrink: 1, alignItems: 'center', overflow: 'hidden' },
 });

@@ -15,7 +15,7 @@ interface PhotoCardHeaderProps extends PhotoCardMenuProps {
   photoMode: PhotoMode;
 }
 
-/** Lies over the top of the photos; but for the menu, a press on it is one on them. */
+/** Covers the top of the photos. Only the menu reacts to a press; elsewhere, the photos do. */
 export function PhotoCardHeader({ photoMode, ...menu }: PhotoCardHeaderProps) {
   return (
     <Row align="center" justify="space-between" style={styles.row}>

@@ -4,18 +4,18 @@ import { PhotoThumbnail } from '@/image_recognition/validation/card/PhotoThumbna
 import { useLayoutStyles } from '@/image_recognition/validation/layout/useLayoutStyles';
 
 interface PhotoCardImageProps {
-  /** In the order in which they were taken. */
+  /** The photos in the order in which they were taken. */
   photos: CapturedPhoto[];
 }
 
-/** How far each photo is moved up, in heights of a photo's box, so that the seams overlap. */
+/** How far each photo is moved up, as a share of its height, so that the photos overlap. */
 const SHIFTS: Record<number, number[]> = {
   1: [0],
   2: [0, 1 / 4],
   3: [1 / 2, 3 / 4, 1],
 };
 
-/** A module's photos, stitched ones one below the other and each behind the one before. */
+/** A module's photos. Each stitched photo stands below the one before, which covers its top. */
 export function PhotoCardImage({ photos }: PhotoCardImageProps) {
   const { card } = useLayoutStyles().carouselStyles;
   const width = 0.9 * card.width;
@@ -31,7 +31,7 @@ export function PhotoCardImage({ photos }: PhotoCardImageProps) {
             key={uri}
             photo={uri}
             contentFit="contain"
-            // A browser would drag the picture instead of the carousel.
+            // Otherwise a browser drags the picture instead of the carousel.
             draggable={false}
             style={{
               width,
@@ -46,6 +46,6 @@ export function PhotoCardImage({ photos }: PhotoCardImageProps) {
 }
 
 const styles = StyleSheet.create({
-  // Keeps what lies behind its photos in front of the card.
+  // A layer of its own: otherwise the photos behind the first one would vanish behind the card.
   area: { zIndex: 0, overflow: 'hidden' },
 });

@@ -15,17 +15,17 @@ import { ellipse } from '@/ui/theme/StylesFactory';
 import { BodyText } from '@/ui/typography/TypographyIndex';
 
 export interface PhotoCardMenuProps {
-  /** Tells the card's controls from those of the others. */
+  /** Makes the test ids of this card's controls unique. */
   moduleId: string;
-  /** The module's. */
+  /** The module's title, which names the button for screen readers. */
   title: string;
   canEdit?: boolean;
   canDelete?: boolean;
-  /** How many photos its chest freezer has. */
+  /** How many photos the module's chest freezer has. */
   groupPhotos?: number;
   onEdit: () => void;
   onDelete: () => void;
-  /** Absent when there is nothing to ask the service for. */
+  /** Asks the service for the verdict; absent if that makes no sense now. */
   onRefreshValidation?: () => void;
 }
 
@@ -53,7 +53,7 @@ export function PhotoCardMenu({
   const [action, setAction] = useState<Action>('edit');
   const { anchor, layer, measureAnchor, measureBubble, place } = useBubblePlace('bottom', {
     gap: 0,
-    // Android measures the button from below the status bar, which the menu's window covers.
+    // Android measures from below the status bar, but the menu's window begins at the screen's top.
     shift: StatusBar.currentHeight ?? 0,
   });
 

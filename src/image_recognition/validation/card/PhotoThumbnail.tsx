@@ -4,11 +4,11 @@ import { formatFilePhotoPath } from '@/image_recognition/files/photoPaths';
 import { getThumbnails } from '@/image_recognition/validation/getThumbnails';
 
 interface PhotoThumbnailProps extends Omit<ImageProps, 'source' | 'onError'> {
-  /** Its address. */
+  /** The photo's address. */
   photo: string;
 }
 
-/** Shows a photo small. While it has no thumbnail, or never got one, that is the photo itself. */
+/** Shows a photo's thumbnail, or the photo itself if there is no thumbnail. */
 export function PhotoThumbnail({ photo, ...props }: PhotoThumbnailProps) {
   const [hasThumbnail, setHasThumbnail] = useState(true);
   const [thumbnail] = getThumbnails([{ uri: photo }]);

@@ -2,7 +2,7 @@ import { PhotoMode } from '@/image_recognition/state/enums/modules';
 import { drawIcon } from '@/ui/icons/drawIcon';
 import { ProtocolFreezerIcon, ProtocolInsufficientDistanceIcon } from '@/ui/icons/IconsIndex';
 
-/** One photo of a whole module. */
+/** The icon for a module that fits into one photo. */
 const ProtocolWithDistance = drawIcon({
   box: [12, 18],
   size: [20, 20],
@@ -16,7 +16,7 @@ const icons = {
   [PhotoMode.HORIZONTAL]: ProtocolFreezerIcon,
 };
 
-/** How the module was photographed. */
+/** Shows in which way a module was photographed. */
 export function ProtocolIcon({ protocolType }: { protocolType: PhotoMode }) {
   const Icon = icons[protocolType] ?? ProtocolWithDistance;
   return <Icon />;

@@ -2,7 +2,7 @@ import { i18n } from '@/i18n/i18n';
 import { Resources } from '@/i18n/Resources';
 import type { ValidationProblems } from '@/image_recognition/state/enums/modules';
 
-/** Translation keys. */
+/** The translation key for each problem. */
 const reasons: Record<ValidationProblems, string> = {
   LOW_QUALITY: Resources.RI_REJECTED_PHOTO_POOR_QUALITY,
   BAD_ANGLE: Resources.RI_REJECTED_PHOTO_ANGLED,

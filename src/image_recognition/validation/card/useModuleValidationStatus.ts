@@ -5,7 +5,7 @@ import { updateSignalModule } from '@/image_recognition/survey/prevalidation/upd
 
 const { NOT_PROCESSED, UPLOAD_ERROR } = ValidationStatus;
 
-/** Lets the next validation take the module again. */
+/** Marks a module as not processed, so that the next validation uploads it again. */
 function setNotProcessedStatus(moduleId: string): void {
   const module = cameraPhotoModules.get().find(({ id }) => id === moduleId);
   if (!module) return;
@@ -13,7 +13,7 @@ function setNotProcessedStatus(moduleId: string): void {
   updateSignalModule(module);
 }
 
-/** Lets the next validation take all modules again whose upload has failed. */
+/** Does the same for all modules whose upload has failed. */
 function setAllUploadErrorToNotProcessed(): Promise<void> {
   return onNextTick(() => {
     const modules = cameraPhotoModules.get();

@@ -8,7 +8,9 @@ import { usePhotoModuleDelete } from '@/image_recognition/validation/card/usePho
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { useStackNavigation } from '@/services/navigation/useStackNavigation';
 
-/** What a card shows of its module. The record itself can change without anyone being told. */
+/**
+ * The fields that a card shows. Passed one by one, because a module's record can change in place.
+ */
 export type ShownModule = Pick<
   CapturedModule,
   'id' | 'photos' | 'protocol' | 'validationStatus' | 'validationProblems' | 'jobPk'

@@ -4,7 +4,7 @@ import { deletePhotoModule } from '@/image_recognition/survey/photos/deletePhoto
 import { useLeaveWithoutModules } from '@/image_recognition/validation/useLeaveWithoutModules';
 import { showErrorToast } from '@/ui/toasts/toasts';
 
-/** Deletes a module; after the last one the screen is left. */
+/** Deletes a module, and leaves the screen after the last one. */
 export function usePhotoModuleDelete() {
   const leaveWithoutModules = useLeaveWithoutModules();
 

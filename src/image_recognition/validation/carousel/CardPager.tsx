@@ -11,7 +11,7 @@ interface CardPagerProps {
   renderCard: (module: CapturedModule, index: number) => ReactElement;
 }
 
-/** Opens on the last module, the one that was photographed last. */
+/** Shows one card at a time, and first the card of the last module. */
 export function CardPager({ modules, renderCard }: CardPagerProps) {
   const { width, height, card, dotList } = useLayoutStyles().carouselStyles;
   const [defaultIndex] = useState(Math.max(0, modules.length - 1));

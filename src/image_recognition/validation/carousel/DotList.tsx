@@ -9,7 +9,7 @@ import { Spacing } from '@/ui/theme/Spacing';
 const DOT_SIZE = normalize(7);
 
 interface DotListProps {
-  /** How many cards there are. */
+  /** The number of cards. */
   count: number;
   activeIndex: number;
 }

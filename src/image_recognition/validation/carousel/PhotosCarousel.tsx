@@ -15,7 +15,7 @@ import {
 } from '@/image_recognition/validation/carousel/moduleRules';
 import { useSignal } from '@/services/useSignal';
 
-/** The survey's modules, a card each. */
+/** The survey's modules, with a card for each. */
 export const PhotosCarousel = memo(function PhotosCarousel() {
   const { t } = useTranslation();
   const modules = useSignal(cameraPhotoModules);
@@ -46,7 +46,7 @@ export const PhotosCarousel = memo(function PhotosCarousel() {
     [isConnected, modules, t],
   );
 
-  // A module more or less, or another last one, starts anew on the last card.
+  // When a module is added, deleted or replaced at the end, a new carousel opens on its last card.
   const identity = `${modules.length}-${modules.at(-1)?.id ?? 'none'}`;
   return <CardPager key={identity} modules={modules} renderCard={renderCard} />;
 });

@@ -2,11 +2,11 @@ import { PhotoMode, ValidationStatus } from '@/image_recognition/state/enums/mod
 import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
 import { getFreezerPhotos } from '@/image_recognition/survey/photos/updateModulesIndex';
 
-/** An upload reads the photos. */
+/** An upload still needs the module's photos. */
 export const canDeleteModule = ({ validationStatus }: CapturedModule): boolean =>
   validationStatus !== ValidationStatus.UPLOADING;
 
-/** Of a chest freezer only the last photo can be taken again. */
+/** Only the last photo of a chest freezer can be taken again. */
 export function canEditModule(module: CapturedModule, modules: CapturedModule[]): boolean {
   if (!canDeleteModule(module)) return false;
   if (module.protocol !== PhotoMode.HORIZONTAL) return true;

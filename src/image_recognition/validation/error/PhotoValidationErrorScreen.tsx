@@ -9,12 +9,12 @@ import { useBackToNativeBackHandler } from '@/ui/hooks/useBackToNativeBackHandle
 import { CellularWarning } from '@/ui/icons/IconsIndex';
 import { Color } from '@/ui/theme/Color';
 
-/** The survey was sent, but there will be no result: another try, or on without it. */
+/** Shown when a survey has no result. The promoter can try again or go on without one. */
 export function PhotoValidationErrorScreen() {
   const { t } = useTranslation();
   const { isLoading, errorType, abortButtonConfig, retryButtonConfig } =
     usePhotoValidationErrorScreen();
-  // The photos are no longer where the screen below shows them.
+  // The screen below would look for photos that have been moved.
   useBackToNativeBackHandler({ blockBackNavigation: true });
 
   if (isLoading) {
@@ -31,7 +31,7 @@ export function PhotoValidationErrorScreen() {
   return (
     <DualActionError
       title={t(Resources.RI_PHOTO_VALIDATION_ERROR_TITLE)}
-      // Who is told that the photos are saved will not take them again.
+      // After a fatal error the photos may be lost, so the text mustn't say that they are saved.
       description={t(
         errorType === FinishSurveyErrors.FATAL_ERROR
           ? Resources.APPLICATION_UNEXPECTED_ERROR

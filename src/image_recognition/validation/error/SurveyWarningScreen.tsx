@@ -19,7 +19,7 @@ import { BodyText, Headline4Text, Headline6Text } from '@/ui/typography/Typograp
 
 const log = auditLog(LoggerModules.IR_WARNING_SCREEN);
 
-/** The survey item has its photos already. */
+/** Says that this survey item already has its photos. */
 export function SurveyWarningScreen() {
   const { t } = useTranslation();
   const styles = useStyles(Styles);

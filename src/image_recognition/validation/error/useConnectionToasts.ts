@@ -2,11 +2,11 @@ import { useEffect, useRef } from 'react';
 import { useNetworkManager } from '@/image_recognition/hooks/useNetworkManager';
 import { usePhotoValidationToast } from '@/image_recognition/validation/usePhotoValidationToast';
 
-/** Says when the connection goes and when it is back; answers whether it is there. */
+/** Shows toasts when the connection is lost or back, and answers whether the phone is online. */
 export function useConnectionToasts(isWanted: boolean): boolean {
   const { isOnline, isInternetReachable, isInternetNull } = useNetworkManager();
   const { openOfflineToast, openReconnectedToast } = usePhotoValidationToast();
-  // Not simply the opposite of online, which takes a second to be sure of.
+  // Not `!isOnline`: after a reconnection, `isOnline` waits a second to be sure.
   const isOffline = !isInternetReachable && !isInternetNull;
   const wasOffline = useRef(false);
 

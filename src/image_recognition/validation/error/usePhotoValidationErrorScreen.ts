@@ -30,14 +30,14 @@ export function usePhotoValidationErrorScreen() {
   const isFatal = errorType === FinishSurveyErrors.FATAL_ERROR;
   const isOnline = useConnectionToasts(!isFatal);
   const [isLoading, setIsLoading] = useState(false);
-  // After a failure only another connection promises more.
+  // After a failed attempt, only a new connection enables the button again.
   const [canRetry, setCanRetry] = useFollowingState(isOnline && !isFatal);
   const attempts = useRef(0);
   const isProcessed = useRef(false);
 
   useEffect(
     () => () => {
-      // By now it would hit the requests of the result's screens.
+      // After a success this would cancel the requests of the result's screens.
       if (!isProcessed.current) void executeWorkForegroundAbortController(MODULES);
     },
     [],

@@ -16,7 +16,7 @@ interface ExpectedShelfAlertBTSProps {
   onBack: () => void;
 }
 
-/** The number of modules is wrong, and the host doesn't let the promoter send them like this. */
+/** Says that the survey can't be sent with this number of modules. */
 export function ExpectedShelfAlertBTS({ count, total, onBack }: ExpectedShelfAlertBTSProps) {
   const { t } = useTranslation();
   useExpectedShelfBlockAlertBTS();

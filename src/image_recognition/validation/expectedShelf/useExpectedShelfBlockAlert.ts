@@ -12,7 +12,7 @@ export interface ExpectedShelfAlert {
   total: number;
 }
 
-/** Whether the number of modules keeps the survey from being sent. */
+/** Tells whether the survey can't be sent because of its number of modules. */
 export function useExpectedShelfBlockAlert(): ExpectedShelfAlert {
   const count = useSignal(cameraPhotoModules).length;
   const total = useSignal(expectedTotalModules) ?? 0;

@@ -5,7 +5,7 @@ import { irParams, userParams } from '@/image_recognition/state/signals/sessionS
 
 const UNKNOWN = 'N/A';
 
-/** Tells the analytics each time that a promoter is kept from sending. */
+/** Tracks each time that a promoter can't send because of the number of modules. */
 export function useExpectedShelfBlockAlertBTS(): void {
   useEffect(() => {
     const { pointOfSaleId, form_name, formId } = irParams.get() ?? {};

@@ -1,10 +1,10 @@
-/** Why a sent survey ends on the error screen. */
+/** The reasons why the error screen opens after sending. */
 export const FinishSurveyErrors = {
-  /** It is stored, but the phone was offline when it had to be processed. */
+  /** The survey is stored, but the phone was offline when it had to be processed. */
   NETWORK_ERROR: 'NETWORK_ERROR',
-  /** It is stored, but couldn't be processed. */
+  /** The survey is stored, but couldn't be processed. */
   PROCESS_SURVEY: 'PROCESS_SURVEY',
-  /** Nobody knows whether it is stored. */
+  /** The survey may not be stored. */
   FATAL_ERROR: 'FATAL_ERROR',
 } as const;
 

@@ -1,7 +1,7 @@
 import { ValidationStatus } from '@/image_recognition/state/enums/modules';
 import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
 
-/** How many modules are in each state, for audit lines and analytics. */
+/** Counts the modules in each state. */
 export function countModuleStatuses(modules: Pick<CapturedModule, 'validationStatus'>[]) {
   const count = (...statuses: ValidationStatus[]) =>
     modules.filter(({ validationStatus }) => statuses.includes(validationStatus)).length;

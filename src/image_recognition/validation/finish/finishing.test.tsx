@@ -82,7 +82,7 @@ async function photograph(statuses: ValidationStatus[]): Promise<void> {
   cameraPhotoModules.set(modules);
 }
 
-/** The service has all photos and likes them. */
+/** Uploads the photos and has them approved. */
 async function approve(): Promise<void> {
   void startValidation();
   await jest.advanceTimersByTimeAsync(100);

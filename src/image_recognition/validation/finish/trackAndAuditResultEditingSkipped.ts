@@ -17,7 +17,7 @@ interface SentSurvey {
 
 const log = auditLog([LoggerModules.IR_PHOTO_VALIDATION, LoggerModules.IR_EDIT_RESULT_SKIP]);
 
-/** Notes why a promoter who may see results got none with this survey. */
+/** Logs why a promoter who may see results gets none for this survey. */
 export function trackAndAuditResultEditingSkipped(survey: SentSurvey): void {
   const { alertsList, isOnline, modules } = survey;
   const resultLevel = checkFormResultLevel();

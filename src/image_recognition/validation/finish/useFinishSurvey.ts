@@ -21,16 +21,16 @@ import { useLatest } from '@/ui/hooks/useLatest';
 const MODULES = [LoggerModules.IR_PHOTO_VALIDATION, LoggerModules.IR_FINISH_SURVEY];
 const log = auditLog(MODULES);
 
-/** The host needs its time to close the screens before the sending starts. */
+/** Gives the host time to close the screens before the survey is sent. */
 export const SYNC_DELAY_MS = 2000;
 
-/** Stores the survey and takes the promoter on: to the host, to the result or to the error screen. */
+/** Stores the survey, then leads the promoter to the host, the result or the error screen. */
 export function useFinishSurvey() {
   const { isOnline } = useNetworkManager();
   const latestIsOnline = useLatest(isOnline);
   const { navigateToErrorScreen, navigateToResultLoadingScreen } = usePhotoValidationNavigation();
 
-  /** Answers whether the host has the survey now. */
+  /** Answers whether the promoter is back in the host. */
   const finishSurvey = useCallback(async (): Promise<boolean> => {
     try {
       const modules = cameraPhotoModules.get();
@@ -39,7 +39,7 @@ export function useFinishSurvey() {
       const { survey, status } = await storeSurvey({ modules, createdAt: now() });
       useSyncStore.getState().clearSubscriptions();
       if (status === FinishSurveyStatus.BACK_TO_MIRVO) {
-        // The sync leaves the open survey alone.
+        // The sync skips the open survey item, so the item is closed first.
         useSurveyStore.getState().setApplicationId(null);
         void startSurveysSync(StartSyncOrigin.FINISH_SURVEY, SYNC_DELAY_MS);
         closeSurvey();

@@ -5,7 +5,7 @@ import { useResultScreenNavigation } from '@/image_recognition/validation/finish
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { useStackNavigation } from '@/services/navigation/useStackNavigation';
 
-/** The ways on from a survey that was sent. */
+/** Opens the screens that may follow when a survey is sent. */
 export function usePhotoValidationNavigation() {
   const { navigate } = useStackNavigation();
   const { navigateToResultLoadingScreen } = useResultScreenNavigation();

@@ -7,7 +7,7 @@ import { leaveToHost } from '@/services/navigation/leaveToHost';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { useStackNavigation } from '@/services/navigation/useStackNavigation';
 
-/** The ways between the screens of a survey's result. A new step leaves no way back but to details. */
+/** Opens the screens of a survey's result. Only from the details can the promoter go back. */
 export function useResultScreenNavigation() {
   const navigation = useStackNavigation();
 
@@ -31,7 +31,7 @@ export function useResultScreenNavigation() {
           resultItem,
         }),
       navigateToResultFinishScreen: (): void => {
-        // The service knows nothing of a survey with a made-up key.
+        // A developer's sample survey can't be finished, because the service doesn't know its key.
         if (isDevMode && isSurveyPkMocked.get()) {
           leaveToHost();
           return;

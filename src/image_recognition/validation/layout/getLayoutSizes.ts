@@ -7,14 +7,14 @@ interface Area {
 
 export type LayoutSizes = ReturnType<typeof getLayoutSizes>;
 
-/** A card's height by its width, and what its footer's action adds below it. */
+/** The heights of a card and of the button below it, as shares of the card's width. */
 const CARD_RATIO = 4 / 3;
 const ACTION_RATIO = 0.1;
 
-/** How the photo validation shares out its screen area. */
+/** Divides the screen between the photo validation's areas. */
 export function getLayoutSizes({ width, height }: Area) {
   const carousel = { width: width - 2 * Spacing.MEDIUM, height: 0.625 * height };
-  // On a low screen a card that is as wide as it may be would run out of the carousel.
+  // On a low screen, a card with the full width would be higher than the carousel.
   const cardWidth = Math.min(
     0.8 * carousel.width,
     (0.9 * carousel.height) / (CARD_RATIO + ACTION_RATIO),

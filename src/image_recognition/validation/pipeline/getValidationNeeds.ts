@@ -6,7 +6,7 @@ import {
 } from '@/image_recognition/state/signals/sessionSignals';
 import { validationMarks } from '@/image_recognition/survey/prevalidation/validationMarks';
 
-/** What can be done now to get the service's verdict on the photos. */
+/** Which steps towards the service's verdict on the photos are possible now. */
 export function getValidationNeeds(isOnline: boolean) {
   const hasKey = isOnline && !!currentSurveyPk.get();
   const has = (status: ValidationStatus) =>

@@ -9,13 +9,13 @@ import { useGetPreProcessResult } from '@/image_recognition/survey/prevalidation
 
 const log = auditLog(LoggerModules.IR_AUTO_REFRESH_MODULES);
 
-/** Asks for verdicts that take long: the message with them may have got lost. */
-export function useAutoRefreshModules(interval = 30_000): void {
+/** Asks for verdicts that take long: the message with a verdict may have been lost. */
+export function useAutoRefreshModules(intervalMs = 30_000): void {
   const { refreshAllSurveyPhotos } = useGetPreProcessResult();
 
   useEffect(() => {
     const refresh = async () => {
-      const modules = cameraPhotoModules.get().filter((module) => isOverdue(module, interval));
+      const modules = cameraPhotoModules.get().filter((module) => isOverdue(module, intervalMs));
       if (modules.length === 0) return;
       log.info(`Refreshing ${modules.length} old processing modules.`);
       try {
@@ -26,17 +26,17 @@ export function useAutoRefreshModules(interval = 30_000): void {
     };
 
     log.info('Setting up auto-refresh for old processing modules.');
-    const timer = setInterval(refresh, interval);
+    const timer = setInterval(refresh, intervalMs);
     return () => {
       log.info('Clearing auto-refresh interval on unmount.');
       clearInterval(timer);
     };
-  }, [interval, refreshAllSurveyPhotos]);
+  }, [intervalMs, refreshAllSurveyPhotos]);
 }
 
-function isOverdue({ validationStatus, metadata }: CapturedModule, interval: number): boolean {
+function isOverdue({ validationStatus, metadata }: CapturedModule, intervalMs: number): boolean {
   const start = metadata?.startedValidationTime;
   return (
-    validationStatus === ValidationStatus.PROCESSING && !!start && Date.now() - start > interval
+    validationStatus === ValidationStatus.PROCESSING && !!start && Date.now() - start > intervalMs
   );
 }

@@ -3,7 +3,7 @@ import { useGetPreProcessResult } from '@/image_recognition/survey/prevalidation
 import { useModuleValidationStatus } from '@/image_recognition/validation/card/useModuleValidationStatus';
 import { useSetUpValidation } from '@/image_recognition/validation/pipeline/useSetUpValidation';
 
-/** Gives every module that has no verdict another chance to get one. */
+/** Uploads failed modules again and asks for missing verdicts. */
 export function useRefreshModules() {
   const { getNeeds, setUpValidation } = useSetUpValidation();
   const { setAllUploadErrorToNotProcessed } = useModuleValidationStatus();

@@ -8,7 +8,7 @@ import { configureSurveyPkAndModuleAlert } from '@/image_recognition/survey/setu
 import { getValidationNeeds } from '@/image_recognition/validation/pipeline/getValidationNeeds';
 import { useLatest } from '@/ui/hooks/useLatest';
 
-/** Starts whatever the validation of the photos needs and doesn't have yet. It may run at any time. */
+/** Starts every step of the photos' validation that is possible and not yet running. */
 export function useSetUpValidation() {
   const { isOnline } = useNetworkManager();
   const latestIsOnline = useLatest(isOnline);
@@ -23,7 +23,7 @@ export function useSetUpValidation() {
       const auditModule = LoggerModules.IR_PHOTO_VALIDATION;
       await configureSurveyPkAndModuleAlert({ params, auditModule });
     }
-    // The key may have come just now.
+    // Read again, because the survey may have just got its key.
     const { canValidate, canSubscribe } = getNeeds();
     if (canValidate) void startValidation();
     if (canSubscribe) startSubscription();

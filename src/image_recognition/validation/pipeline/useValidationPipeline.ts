@@ -16,7 +16,7 @@ export function useValidationPipeline() {
   const { isOnline, setUpValidation } = useSetUpValidation();
   const { setAllUploadErrorToNotProcessed } = useModuleValidationStatus();
 
-  // Each change of them can leave something to do.
+  // Draws the screen again when one of these changes, since each can make a next step possible.
   useSignal(cameraPhotoModules);
   useSignal(currentSurveyPk);
   useSignal(irParams);
@@ -24,9 +24,9 @@ export function useValidationPipeline() {
 
   useEffect(() => {
     if (!isOnline) return;
-    // What a lost connection has cut off is no failure of the photos.
+    // Uploads that failed while the phone was offline get another try.
     void setAllUploadErrorToNotProcessed();
-    // The service can be out of reach without the phone's noticing.
+    // Tries again regularly: the service may be out of reach although the phone is online.
     const timer = setInterval(setUpValidation, NEXT_TRY_MS);
     return () => clearInterval(timer);
   }, [isOnline, setAllUploadErrorToNotProcessed, setUpValidation]);

@@ -15,7 +15,7 @@ interface FooterProps {
 
 const CAMERA_START_MS = 1000;
 
-/** The two ways on: more photos, or sending these. */
+/** The buttons to take more photos and to send them. */
 export const Footer = memo(function Footer({ onOpenCamera, onSendSurveyPhotos }: FooterProps) {
   const { t } = useTranslation();
   const { height } = useLayoutStyles().footerStyles;

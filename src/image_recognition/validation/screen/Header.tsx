@@ -10,7 +10,7 @@ import { Inventory } from '@/ui/icons/IconsIndex';
 import { Color } from '@/ui/theme/Color';
 import { BodyLargeText, BodyText, Headline6Text } from '@/ui/typography/TypographyIndex';
 
-/** Which form the photos are for, and how to take them. */
+/** Shows which form the photos are for, and how to take them. */
 export const Header = memo(function Header({ formName }: { formName: string }) {
   const { t } = useTranslation();
   const { height } = useLayoutStyles().headerStyles;

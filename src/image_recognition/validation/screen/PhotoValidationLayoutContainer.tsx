@@ -12,14 +12,14 @@ import { PhotoValidationScreenContent } from '@/image_recognition/validation/scr
 import { StylesFactory } from '@/ui/theme/StylesFactory';
 import { useStyles } from '@/ui/theme/useStyles';
 
-/** Where the promoter sees what has become of each photo, and sends them. */
+/** Shows the state of each module's photos, and lets the promoter send them. */
 export function PhotoValidationLayoutContainer() {
   const styles = useStyles(Styles);
   const window = useWindowDimensions();
   const [measured, setMeasured] = useState<LayoutRectangle>();
   const { width, height } = measured ?? window;
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
-    // Below another screen this one may have no size.
+    // While another screen covers this one, the measured size may be 0.
     const { layout } = nativeEvent;
     if (layout.width > 0 && layout.height > 0) setMeasured(layout);
   };

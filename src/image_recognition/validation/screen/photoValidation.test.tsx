@@ -56,7 +56,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-/** In steps: the screen is drawn at the end of each. */
+/** Passes the time in steps, because the screen is drawn only at the end of each step. */
 async function pass(ms: number): Promise<void> {
   for (let passed = 0; passed < ms; passed += STEP_MS) {
     await act(() => jest.advanceTimersByTimeAsync(Math.min(STEP_MS, ms - passed)));

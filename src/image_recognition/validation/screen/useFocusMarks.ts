@@ -4,7 +4,7 @@ import Toast from 'react-native-toast-message';
 import { isBannerViewVisible } from '@/image_recognition/state/signals/sessionSignals';
 import { setSignalAsync } from '@/image_recognition/state/signals/setSignalAsync';
 
-/** The connection's banner and toasts belong to this screen only. */
+/** Shows the connection's banner and toasts only while this screen is open. */
 export function useFocusMarks(): void {
   useFocusEffect(
     useCallback(() => {

@@ -3,7 +3,7 @@ import { isBannerViewVisible } from '@/image_recognition/state/signals/sessionSi
 import { network } from '@/platform/network/network';
 import { showReestablishedConnToast } from '@/ui/toasts/toasts';
 
-/** Says that the connection is back, on the screen that has told of its loss. */
+/** Says that the connection is back, while the screen that reports its loss is open. */
 export function useToastReconnection(): void {
   useEffect(() => {
     let wasConnected = true;

@@ -22,7 +22,7 @@ interface SheetContentProps extends SendingProps {
   backHandler: () => void;
   onOpenCamera: () => void;
   expectedShelfAlert: ExpectedShelfAlert;
-  /** The promoter may see or correct the results of this form. */
+  /** Whether the promoter may see or correct the results of this form. */
   canOpenFormResult: boolean;
 }
 
@@ -31,12 +31,12 @@ interface BottomSheetModalViewProps extends SheetContentProps {
   onDismiss?: () => void;
 }
 
-/** Says what will happen before the survey is sent. */
+/** Tells the promoter about problems with the photos before the survey is sent. */
 export function BottomSheetModalView({ ref, onDismiss, ...props }: BottomSheetModalViewProps) {
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   return (
-    // A survey that is being sent can't be held back any more.
+    // Can't be closed while the survey is being sent, because sending can't be stopped.
     <BottomSheetWrapper ref={ref} enablePanDownToClose={!props.loading} onDismiss={onDismiss}>
       <ScrollView
         style={{ maxHeight: 0.85 * height }}

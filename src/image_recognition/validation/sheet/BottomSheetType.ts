@@ -1,4 +1,4 @@
-/** What the submission sheet has to say before a survey is sent. */
+/** What the submission sheet can be about. */
 export const BottomSheetType = {
   SUCCESS: 'SUCCESS',
   RETRY_PHOTO: 'RETRY_PHOTO',
@@ -12,8 +12,8 @@ export type BottomSheetType = (typeof BottomSheetType)[keyof typeof BottomSheetT
 
 export interface BottomSheetStatus {
   type: BottomSheetType;
-  /** The modules that it is about. */
+  /** How many modules have this status. */
   count: number;
-  /** All modules. */
+  /** How many modules there are. */
   total: number;
 }

@@ -1,7 +1,7 @@
 /** What a view of the submission sheet needs for its send button. */
 export interface SendingProps {
   sendHandler: () => void;
-  /** Both while the survey is being sent. */
+  /** True while the survey is being sent, like `disabled`. */
   loading: boolean;
   disabled: boolean;
 }

@@ -6,7 +6,7 @@ export interface SheetSituation {
   modules: Pick<CapturedModule, 'validationStatus'>[];
 }
 
-/** Approved modules have none. */
+/** Counts the modules that aren't approved. */
 export function countPhotoProblems(modules: SheetSituation['modules']) {
   const { pending, processing, uploadError, rejected } = countModuleStatuses(modules);
   return { pending: pending + processing, uploadErrors: uploadError, rejected };

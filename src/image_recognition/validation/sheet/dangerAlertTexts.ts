@@ -3,7 +3,7 @@ import type { BottomSheetType } from '@/image_recognition/validation/sheet/Botto
 
 type Texts = Partial<Record<BottomSheetType, string>>;
 
-/** Translation keys. */
+/** The texts here are translation keys. */
 const titles: Texts = {
   RETRY_PHOTO: Resources.RI_REJECTED_PHOTOS,
   REPROVED_PHOTO: Resources.RI_BOTTOM_SHEET_ALERT_REJECTED_TITLE,

@@ -7,7 +7,7 @@ import {
   type SheetSituation,
 } from '@/image_recognition/validation/sheet/countPhotoProblems';
 
-/** Everything that keeps the photos from being complete. */
+/** All problems with the photos, each with the number of modules that have it. */
 export function getBottomSheetAlertsList({
   isConnected,
   modules,

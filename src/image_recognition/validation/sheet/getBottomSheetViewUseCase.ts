@@ -7,7 +7,7 @@ import {
   type SheetSituation,
 } from '@/image_recognition/validation/sheet/countPhotoProblems';
 
-/** What the submission sheet is about: the first thing that keeps a survey from being complete. */
+/** Chooses what the submission sheet shows: the first problem of the survey, or a last question. */
 export function getBottomSheetViewUseCase(situation: SheetSituation): BottomSheetStatus {
   const { isConnected, modules } = situation;
   const total = modules.length;

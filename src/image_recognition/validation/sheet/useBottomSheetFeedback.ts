@@ -1,7 +1,7 @@
 import { useMemo, useRef } from 'react';
 import type { SheetControl } from '@/image_recognition/components/dialogs/useSheetControl';
 
-/** Opens and closes a sheet; one that isn't there yet needs neither. */
+/** Opens and closes a sheet, and knows whether it is open. */
 export function useBottomSheetFeedback() {
   const ref = useRef<SheetControl>(null);
   const isOpen = useRef(false);
@@ -13,7 +13,7 @@ export function useBottomSheetFeedback() {
         ref.current?.present();
       },
       dismissModal: () => ref.current?.dismiss(),
-      /** For the sheet, which can also be closed by hand. */
+      /** Called by the sheet, which the promoter can also close by hand. */
       onDismiss: () => {
         isOpen.current = false;
       },

@@ -9,14 +9,21 @@ import { useModulesSummaryBarData } from '@/image_recognition/validation/v2/summ
 import { SurveyInfoBar } from '@/image_recognition/validation/v2/SurveyInfoBar';
 import { ModulesToolbar } from '@/image_recognition/validation/v2/toolbar/ModulesToolbar';
 import { usePhotoValidationScreenV2 } from '@/image_recognition/validation/v2/usePhotoValidationScreenV2';
-import { writeDebugLine } from '@/image_recognition/validation/v2/writeDebugLine';
+import { runInDevMode } from '@/services/runInDevMode';
 import { useBackToNativeBackHandler } from '@/ui/hooks/useBackToNativeBackHandler';
 import { StylesFactory } from '@/ui/theme/StylesFactory';
 import { useStyles } from '@/ui/theme/useStyles';
 
 const BACK = { useRnStackFirst: true, leaveActivity: true };
 
-/** The second-generation photo validation: all modules at once. It is not ready for promoters. */
+/** Stands in for the buttons' actions, which aren't built yet. */
+const writeDebugLine = (...line: unknown[]): void =>
+  runInDevMode(() => {
+    // eslint-disable-next-line no-console
+    console.debug(...line);
+  });
+
+/** The unfinished second generation of the photo validation, which shows all modules at once. */
 export function PhotoValidationScreenV2() {
   const styles = useStyles(Styles);
   const { isEditMode, setIsEditMode, surveyDescription } = usePhotoValidationScreenV2();

@@ -5,7 +5,7 @@ import { Spacing } from '@/ui/theme/Spacing';
 import { useTheme } from '@/ui/theme/useTheme';
 import { BodyText } from '@/ui/typography/TypographyIndex';
 
-/** Says which form the photos are for. */
+/** Shows which form the photos are for. */
 export function SurveyInfoBar({ surveyDescription }: { surveyDescription: string }) {
   const { textColor } = useTheme().theme.colors;
   return (

@@ -7,7 +7,7 @@ interface TurningProps {
   children: ReactNode;
 }
 
-/** Turns what it shows, for as long as it shows it. */
+/** Turns its content without a pause. */
 export function Turning({ turnMs, children }: TurningProps) {
   const { style, start, stop } = useRotation(turnMs);
   useEffect(() => {

@@ -1,6 +1,8 @@
 import type { CapturedModule } from '@/image_recognition/state/records/CapturedModule';
 
-/** The number by which the promoter knows the module; chest-freezer photos have only their place. */
+/**
+ * The number that the promoter sees for a module; chest-freezer photos are numbered by position.
+ */
 export const getModuleNumber = (
   { moduleIndex, displayIndex }: Pick<CapturedModule, 'moduleIndex' | 'displayIndex'>,
   position: number,

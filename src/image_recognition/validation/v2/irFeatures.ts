@@ -1,6 +1,6 @@
 import { isDevMode } from '@/services/isDevMode';
 
-/** What is still being built. */
+/** Features that are still being built. */
 export const IRFeature = { PHOTO_VALIDATION_V2: 'PHOTO_VALIDATION_V2' } as const;
 
 export type IRFeature = (typeof IRFeature)[keyof typeof IRFeature];
@@ -10,6 +10,6 @@ const readyForProduction: Partial<Record<IRFeature, boolean>> = { PHOTO_VALIDATI
 export const isFeatureReadyForProduction = (feature: IRFeature): boolean =>
   readyForProduction[feature] ?? false;
 
-/** Developers see everything. */
+/** Developers see unfinished features, too. */
 export const isFeatureEnabled = (feature: IRFeature): boolean =>
   isDevMode || isFeatureReadyForProduction(feature);

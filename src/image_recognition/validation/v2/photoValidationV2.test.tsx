@@ -28,7 +28,7 @@ jest.mock('@/services/isDevMode', () => ({
   },
 }));
 jest.useFakeTimers();
-// A development build repeats its audit lines there.
+// Development builds also write their audit lines to the console.
 jest.spyOn(console, 'log').mockReturnValue();
 
 const GRID = 'photo-validation-v2-modules-grid';
@@ -195,7 +195,7 @@ test('the edit mode outlives the screen and ends with "Cancel"; back leaves a fi
   fireEvent.press(screen.getByText('Submit'));
   fireEvent.press(screen.getByText('Edit'));
   fireEvent.press(screen.getByText('Delete'));
-  // A second press on the same spot doesn't count for the button that has come there.
+  // The "Save" button takes the place of another one, and ignores presses at first.
   fireEvent.press(screen.getByText('Save'));
   act(() => jest.advanceTimersByTime(1000));
   fireEvent.press(screen.getByText('Save'));

@@ -2,7 +2,7 @@ import { isCurrentUserInList } from '@/image_recognition/state/rules/isCurrentUs
 import { usePhotoValidationStore } from '@/image_recognition/state/stores/usePhotoValidationStore';
 import { IRFeature, isFeatureEnabled } from '@/image_recognition/validation/v2/irFeatures';
 
-/** Which generation of the photo validation the promoter gets. */
+/** Tells which generation of the photo validation the promoter gets. */
 export function usePhotoValidationVersionFlow() {
   const isEnabledForAll = usePhotoValidationStore.use.isPhotoValidationV2Enabled();
   const users = usePhotoValidationStore.use.usersAllowedUsePhotoValidationV2();

@@ -20,7 +20,7 @@ interface BaseCardButtonProps extends CardAction {
   cardType: CardType;
 }
 
-/** What the promoter can do about the module's state. */
+/** The button below a card's state, such as the one to replace a rejected photo. */
 export function BaseCardButton({ moduleId, cardType, icon, text, onPress }: BaseCardButtonProps) {
   const { width } = useLayoutStyles().carouselStyles.card;
   return (

@@ -14,7 +14,7 @@ import { BodyInvertText } from '@/ui/typography/TypographyIndex';
 
 interface BaseCardContentProps {
   cardType: CardType;
-  /** Why a module was rejected. */
+  /** The reasons why a module was rejected. */
   contentText?: string;
 }
 
@@ -27,7 +27,7 @@ export function BaseCardContent({ cardType, contentText }: BaseCardContentProps)
   return (
     <Row
       align="center"
-      // A long text wraps and makes the bar higher.
+      // A minimum height, because a long text takes several lines.
       style={{
         width: 0.85 * card.width,
         minHeight: cardFooter.height,

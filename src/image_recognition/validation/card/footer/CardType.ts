@@ -2,7 +2,7 @@ import { Resources } from '@/i18n/Resources';
 import { ValidationStatus } from '@/image_recognition/state/enums/modules';
 import { Color } from '@/ui/theme/Color';
 
-/** What a card's footer tells: the module's state, or that there is no connection to learn it. */
+/** What a card's footer shows: the module's state, or that there is no connection. */
 export type CardType = ValidationStatus | 'NO_CONNECTION';
 
 export const ICON_SIZE = 19;
@@ -20,7 +20,7 @@ export const baseCardColors: Record<CardType, { color: string; background: strin
   NO_CONNECTION: { color: Color.BLACK_700, background: Color.BLACK_100 },
 };
 
-/** Translation keys; a rejected module says why instead, as far as that is known. */
+/** Translation keys. A rejected module shows the reasons instead, if they are known. */
 export const baseCardTexts: Record<CardType, string> = {
   NOT_PROCESSED: Resources.RI_STATUS_PENDING_QUALITY_CHECK,
   UPLOADING: Resources.APPLICATION_LOADING,

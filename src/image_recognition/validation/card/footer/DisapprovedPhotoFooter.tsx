@@ -9,7 +9,7 @@ import { Color } from '@/ui/theme/Color';
 
 interface DisapprovedPhotoFooterProps {
   moduleId: string;
-  /** Why. */
+  /** The reasons why the photo was rejected. */
   text: string;
   onEdit: () => void;
 }
@@ -34,7 +34,7 @@ export function DisapprovedPhotoFooter({ moduleId, text, onEdit }: DisapprovedPh
         isOpen={isAsking}
         title={Resources.RI_MESSAGE_EDIT_MODULE}
         onConfirm={() => {
-          // Closed first: on an iPhone a window that is still open would lie over the camera.
+          // The dialog closes first, because on an iPhone it would cover the camera.
           setIsAsking(false);
           onEdit();
         }}

@@ -16,7 +16,7 @@ const { NOT_PROCESSED, UPLOADING, PROCESSING, UPLOAD_ERROR, REJECTED } = Validat
 /** The states in which a module waits for the service. */
 const waiting: ValidationStatus[] = [NOT_PROCESSED, UPLOADING, PROCESSING];
 
-/** Tells where a module stands in upload and validation. */
+/** Shows how far a module's upload and validation have come. */
 export function PhotoCardFooter({
   moduleId,
   isConnected,

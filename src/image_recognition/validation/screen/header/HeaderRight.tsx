@@ -8,7 +8,7 @@ import { Row } from '@/ui/components/Row';
 import { Spacing } from '@/ui/theme/Spacing';
 
 export function HeaderRight() {
-  // The home screen has the questions too.
+  // Without a home screen, the frequent questions are opened from here.
   const isFaqNeeded = useSignal(shouldSkipHomeScreen);
   return (
     <Row align="center" style={[{ gap: Spacing.MEDIUM }, getHeaderRightStyle()]}>

@@ -6,7 +6,7 @@ import { HeaderRight } from '@/image_recognition/validation/screen/header/Header
 import { HeaderLeftIcon } from '@/ui/navigation/HeaderLeftIcon';
 import { useTheme } from '@/ui/theme/useTheme';
 
-/** The screen's title bar. */
+/** Fills the screen's title bar. */
 export function usePhotoValidationHeader(onBack: () => void): void {
   const { t } = useTranslation();
   const navigation = useNavigation();

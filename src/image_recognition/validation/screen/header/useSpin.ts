@@ -1,10 +1,10 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { useRotation } from '@/image_recognition/validation/useRotation';
 
-/** Short work would otherwise be over before anyone sees that it was done. */
+/** Keeps the view turning a little longer, so that even short work is seen. */
 const LAST_TURN_MS = 1000;
 
-/** Turns a view for as long as some work takes. */
+/** Turns a view while some work is done. */
 export function useSpin() {
   const { style, start, stop } = useRotation();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -8,16 +8,16 @@ import { useBackToNativeBackHandler } from '@/ui/hooks/useBackToNativeBackHandle
 
 const BACK_ACTIONS = ['GO_BACK', 'POP'];
 
-/** Asks before the photos are given up, unless `takeBack` knows another meaning of the press. */
+/** Asks before the promoter gives up the photos, unless `takeBack` has used up the press. */
 export function useExitDialog(takeBack: () => boolean) {
   const { trackEvent } = useIRAnalytics();
   const [isExitDialogOpen, setIsExitDialogOpen] = useState(false);
 
   const requestExit = useCallback(() => {
-    // A second press takes the question back.
+    // A second press closes the question.
     if (!takeBack()) setIsExitDialogOpen((isOpen) => !isOpen);
   }, [takeBack]);
-  // The button comes here first: on the stack's first screen it would leave without a question.
+  // Without this, the back button would leave the stack's first screen without a question.
   useBackToNativeBackHandler({ blockBackNavigation: true, callback: requestExit });
   useCloseScreen({ subscribeOnEventActions: BACK_ACTIONS, onCloseScreen: requestExit });
 

@@ -10,7 +10,7 @@ import { useLeaveWithoutModules } from '@/image_recognition/validation/useLeaveW
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { useStackNavigation } from '@/services/navigation/useStackNavigation';
 
-/** The screen slides in smoothly when it isn't drawn whole yet. */
+/** Draws the cards only once the screen has slid in, which keeps the movement smooth. */
 const LOADING_MS = 350;
 
 export function usePhotoValidationScreen() {

@@ -7,12 +7,12 @@ import { trackAndAuditResultEditingSkipped } from '@/image_recognition/validatio
 import { useFinishSurvey } from '@/image_recognition/validation/finish/useFinishSurvey';
 import { getBottomSheetAlertsList } from '@/image_recognition/validation/sheet/getBottomSheetAlertsList';
 
-/** Sends the survey, once at a time and once in all. */
+/** Sends the survey. Further presses do nothing while it is being sent or when the host has it. */
 export function useSendSurvey(isOnline: boolean) {
   const { finishSurvey } = useFinishSurvey();
   const { trackEvent } = useIRAnalytics();
   const [isSending, setIsSending] = useState(false);
-  /** Read at once, while a drawing may still know nothing of the last press. */
+  /** Not a state: a second press may come before the first one is drawn. */
   const stage = useRef<'open' | 'sending' | 'with host'>('open');
   const getStage = useCallback(() => stage.current, []);
 
@@ -21,7 +21,7 @@ export function useSendSurvey(isOnline: boolean) {
     stage.current = 'sending';
     setIsSending(true);
     const modules = cameraPhotoModules.get();
-    // A module's state can change in place while the survey is being stored.
+    // Counted beforehand, because the modules' states can change while the survey is being stored.
     const counts = countModuleStatuses(modules);
     const alertsList = getBottomSheetAlertsList({ isConnected: isOnline, modules });
     try {

@@ -9,7 +9,7 @@ import { useBottomSheetFeedback } from '@/image_recognition/validation/sheet/use
 import { leaveToHost } from '@/services/navigation/leaveToHost';
 import { useSignal } from '@/services/useSignal';
 
-/** The sheet through which the survey is sent. */
+/** The sheet in which the promoter confirms that the survey is sent. */
 export function useSubmissionSheet(isOnline: boolean, openCamera: () => void) {
   const { ref, presentModal, dismissModal, onDismiss, getIsOpen } = useBottomSheetFeedback();
   const { isSending, getStage, sendSurvey } = useSendSurvey(isOnline);
@@ -20,7 +20,7 @@ export function useSubmissionSheet(isOnline: boolean, openCamera: () => void) {
     if (getStage() !== 'sending') dismissModal();
   };
 
-  /** What back means instead of leaving; false when it means that. */
+  /** Answers whether the back button was used up here, for instance to close the sheet. */
   const takeBack = useCallback((): boolean => {
     if (getStage() === 'sending') return true;
     if (getStage() === 'with host') leaveToHost();

@@ -5,6 +5,7 @@ import { PhotoValidationScreenTestIds } from '@/image_recognition/components/tes
 import { DangerBTSAlert } from '@/image_recognition/validation/alerts/BTSAlertCard';
 import { HighlightedMessage } from '@/image_recognition/validation/alerts/HighlightedMessage';
 import { ModuleAlert } from '@/image_recognition/validation/alerts/ModuleAlert';
+import { usePhotoModuleData } from '@/image_recognition/validation/alerts/usePhotoModuleData';
 import type { BottomSheetStatus } from '@/image_recognition/validation/sheet/BottomSheetType';
 import {
   getDangerAlertText,
@@ -15,7 +16,6 @@ import {
   AdvisedButton,
   SendAnywayButton,
 } from '@/image_recognition/validation/sheet/views/SheetButtons';
-import { useAlertsBTSView } from '@/image_recognition/validation/sheet/views/useAlertsBTSView';
 import { Color } from '@/ui/theme/Color';
 import { Spacing } from '@/ui/theme/Spacing';
 import { SubtitleText } from '@/ui/typography/TypographyIndex';
@@ -26,7 +26,13 @@ interface AlertsBTSViewProps extends SendingProps {
   canOpenFormResult: boolean;
 }
 
-/** What is still wrong with the photos. */
+function useAlertsBTSView(alerts: BottomSheetStatus[]) {
+  const { isModuleAlertVisible } = usePhotoModuleData();
+  const photos = alerts.reduce((sum, { count }) => sum + count, 0);
+  return { shouldUsePlural: photos + Number(isModuleAlertVisible) > 1 };
+}
+
+/** Lists what is wrong with the photos, and lets the promoter send them anyway. */
 export function AlertsBTSView({
   alerts,
   sendHandler,

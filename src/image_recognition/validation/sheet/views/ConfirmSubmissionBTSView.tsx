@@ -19,7 +19,7 @@ interface ConfirmSubmissionBTSViewProps extends SendingProps {
   onOpenCamera: () => void;
 }
 
-/** Nothing is wrong: a last question before the survey goes. */
+/** Asks for a last confirmation when there is no problem with the photos. */
 export function ConfirmSubmissionBTSView({
   total,
   sendHandler,
@@ -28,7 +28,7 @@ export function ConfirmSubmissionBTSView({
   disabled,
 }: ConfirmSubmissionBTSViewProps) {
   const { t } = useTranslation();
-  // From the press on, which is before the sending shows.
+  // True from the press on: `loading` follows a little later.
   const [isBusy, setIsBusy] = useFollowingState(loading);
   const send = () => {
     if (isBusy) return;

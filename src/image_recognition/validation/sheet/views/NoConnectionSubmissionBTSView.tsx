@@ -20,7 +20,7 @@ interface NoConnectionSubmissionBTSViewProps extends SendingProps {
   canOpenFormResult: boolean;
 }
 
-/** Without a connection nobody knows yet whether the photos are good. */
+/** Says that photos can't be checked without a connection. */
 export function NoConnectionSubmissionBTSView({
   sendHandler,
   backHandler,

@@ -8,7 +8,7 @@ interface SheetButtonProps {
   onPress: () => void;
 }
 
-/** What the sheet advises. */
+/** The button for what the sheet advises. */
 export const AdvisedButton = (props: SheetButtonProps) => (
   <PrimaryButton {...props} block size="large" textAlign="center" />
 );

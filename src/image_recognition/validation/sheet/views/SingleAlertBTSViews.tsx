@@ -27,12 +27,12 @@ interface SingleAlertProps extends RetryPhotoBTSViewProps {
 }
 
 interface SingleAlertViewProps {
-  /** Translation keys. */
+  /** The title and the advice are translation keys. */
   title: string;
   advice: string;
   children: ReactNode;
   backHandler: () => void;
-  /** Absent: the photos can't be sent like this. */
+  /** Sends the photos as they are; absent if that isn't allowed. */
   sendHandler?: () => void;
 }
 

@@ -11,7 +11,7 @@ import {
 } from '@/image_recognition/validation/v2/grid/GridModule';
 import { ModuleCardState } from '@/image_recognition/validation/v2/grid/ModuleCardState';
 
-/** What can be done with the cards; a press that nobody wants does nothing. */
+/** What presses on the cards do; without its function, a press does nothing. */
 export interface CardActions {
   onModulePress?: (id: string) => void;
   onModuleActionsPress?: (id: string) => void;
@@ -28,7 +28,7 @@ interface GridItemProps extends CardActions {
   onToggleSelect: (id: string) => void;
 }
 
-/** One cell of the grid. */
+/** A cell of the grid: a module's card, or the place for another module. */
 export const GridItem = memo(function GridItem({
   item,
   width,

@@ -1,12 +1,12 @@
 import type { ModuleCardState } from '@/image_recognition/validation/v2/grid/ModuleCardState';
 
-/** What a card of the grid shows of its module. */
+/** What a card of the grid shows of a module. */
 export interface GridModule {
   id: string;
-  /** "M" and the module's number. */
+  /** The letter "M" and the module's number. */
   title: string;
   state: ModuleCardState;
-  /** Up to three of them are drawn. */
+  /** The addresses of the module's photos; a card shows up to three. */
   photoUris: string[];
 }
 

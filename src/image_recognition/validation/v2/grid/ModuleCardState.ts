@@ -10,7 +10,7 @@ export const ModuleCardState = {
 
 export type ModuleCardState = (typeof ModuleCardState)[keyof typeof ModuleCardState];
 
-/** Of a card's frame. */
+/** The colour of a card's frame in each state. */
 export const stateColor: Record<ModuleCardState, string> = {
   warning: Color.YELLOW_500,
   success: Color.GREEN_600,

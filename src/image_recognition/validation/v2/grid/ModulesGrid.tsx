@@ -20,7 +20,7 @@ import { useSelection } from '@/image_recognition/validation/v2/grid/useSelectio
 type GridActions = CardActions & { onSelectionChange?: (ids: string[]) => void };
 
 interface ModulesGridProps {
-  /** Sample cards when absent. */
+  /** Without modules, the grid shows sample cards. */
   modules?: GridModule[];
   isEditMode?: boolean;
   actions?: GridActions;
@@ -29,7 +29,7 @@ interface ModulesGridProps {
 const emptySlot: EmptySlot = { id: EMPTY_SLOT_ID };
 const noActions: GridActions = {};
 
-/** All modules, and a place for one more. */
+/** The cards of all modules, and one more to add a module. */
 export function ModulesGrid({
   modules = mockModules,
   isEditMode = false,
@@ -56,7 +56,7 @@ export function ModulesGrid({
     ),
     [actions, isEditMode, selected, toggle, width],
   );
-  // A list of several columns asks for its rows, not for its items.
+  // With several columns, the list asks for the layout of rows, not of single items.
   const getRowLayout = useCallback(
     (_items: unknown, row: number) => {
       const length = getRowHeight(width);

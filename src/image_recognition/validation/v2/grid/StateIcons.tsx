@@ -16,7 +16,7 @@ type StatusState = Extract<ModuleCardState, 'warning' | 'success' | 'error'>;
 
 const SIZE = 20;
 
-/** Of the states in which a module has its verdict. */
+/** The icons for the states in which a module has its verdict. */
 export const StateIcons: Record<StatusState, ComponentType<StateIconProps>> = {
   warning: ({ width = SIZE, height = SIZE }) => (
     <View style={getCircleStyle(stateColor.warning, width, height)}>

@@ -1,11 +1,11 @@
 import { Spacing } from '@/ui/theme/Spacing';
 
 export const NUM_COLUMNS = 3;
-/** A card's width by its height. */
+/** A card's width divided by its height. */
 export const CARD_ASPECT_RATIO = 0.75;
-/** To the left and right of all cards. */
+/** The space left and right of the grid. */
 export const GRID_PADDING = Spacing.MEDIUM;
-/** Between the cards of a row and below each card. */
+/** The space between the cards of a row, and below each card. */
 export const GAP = Spacing.TINY;
 
 export const getCardWidth = (windowWidth: number): number =>

@@ -3,11 +3,11 @@ import { ModuleCardState } from '@/image_recognition/validation/v2/grid/ModuleCa
 import { settings } from '@/platform/settings';
 
 const COUNT = 10;
-/** Photos of the cards that have more than one. */
+/** How many photos the cards with these numbers have; all others have one. */
 const photoCounts: Record<number, number> = { 2: 2, 3: 3 };
 const states = Object.values(ModuleCardState);
 
-/** Shows the grid where no module has been photographed. */
+/** Sample modules, which show the grid without any photographed module. */
 export const mockModules: GridModule[] = Array.from({ length: COUNT }, (_, position) => {
   const number = position + 1;
   const photos = photoCounts[number] ?? 1;

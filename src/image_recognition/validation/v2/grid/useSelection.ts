@@ -9,7 +9,7 @@ interface Circumstances {
 
 const none: ReadonlySet<string> = new Set();
 
-/** The selected cards. When its circumstances change, a selection starts anew. */
+/** The selected cards. The selection is emptied when the modules or the edit mode change. */
 export function useSelection({ isEditMode, modules, onSelectionChange }: Circumstances) {
   const circumstances = useMemo(
     () => ({ isEditMode, modules, onSelectionChange }),
@@ -17,7 +17,7 @@ export function useSelection({ isEditMode, modules, onSelectionChange }: Circums
   );
   const [selection, setSelection] = useState({ circumstances, ids: none });
   const selected = selection.circumstances === circumstances ? selection.ids : none;
-  /** A second press can come before the first one is drawn. */
+  /** The newest selection, because a second press can come before the first one is drawn. */
   const latest = useRef(none);
 
   useEffect(() => {

@@ -6,7 +6,7 @@ import { BackButton } from '@/image_recognition/validation/v2/header/BackButton'
 import { HeaderRight } from '@/image_recognition/validation/v2/header/HeaderRight';
 import { useTheme } from '@/ui/theme/useTheme';
 
-/** The screen's title bar. */
+/** Fills the screen's title bar. */
 export function useHeader(): void {
   const { t } = useTranslation();
   const navigation = useNavigation();

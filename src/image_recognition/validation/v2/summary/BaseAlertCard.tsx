@@ -15,7 +15,7 @@ import { BodyInvertText, BodyText } from '@/ui/typography/TypographyIndex';
 
 export interface AlertCardProps {
   alert: ModuleAlert;
-  /** Its place in the list, from 0. */
+  /** The card's position in the list, from 0. */
   index: number;
   onViewPhoto: (alert: ModuleAlert) => void;
   onRecapture: (alert: ModuleAlert) => void;
@@ -23,11 +23,11 @@ export interface AlertCardProps {
 
 interface BaseAlertCardProps extends AlertCardProps {
   Icon: ReactElement<IconProps>;
-  /** Colours. */
+  /** The colours of the title, the background and the border. */
   style: { title: string; background: string; border: string };
 }
 
-/** What is wrong with a module, and what can be done about it. */
+/** Describes the problem with a module, with buttons to see the photo and to take it again. */
 export function BaseAlertCard({
   Icon,
   alert,

@@ -1,4 +1,4 @@
-/** Where a module stands, as the summary counts it; in the order of its chips. */
+/** The states that the summary counts, in the order of its chips. */
 export const ModuleStatus = {
   OK: 'ok',
   WARNING: 'warning',
@@ -14,18 +14,18 @@ export type ModuleAlertSeverity = (typeof ModuleAlertSeverity)[keyof typeof Modu
 
 export interface StatusCount {
   status: ModuleStatus;
-  /** Of modules. */
+  /** The number of modules. */
   count: number;
 }
 
-/** What is wrong with a module. */
+/** A problem with one module. */
 export interface ModuleAlert {
-  /** The module's. */
+  /** The id of the module. */
   id: string;
   severity: ModuleAlertSeverity;
   title: string;
   description: string;
   moduleIndex: number;
-  /** The first photo's address. */
+  /** The address of the module's first photo. */
   thumbnail?: string;
 }

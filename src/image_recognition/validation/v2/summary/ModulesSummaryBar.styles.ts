@@ -3,7 +3,7 @@ import { Color } from '@/ui/theme/Color';
 import { Spacing } from '@/ui/theme/Spacing';
 
 export const styles = StyleSheet.create({
-  // Many alerts scroll within; the modules below stay in reach.
+  // A long list of alerts scrolls, so that the modules below stay visible.
   bar: { maxHeight: '60%', paddingVertical: Spacing.SMALL, paddingHorizontal: Spacing.MEDIUM },
   header: {
     flexDirection: 'row',

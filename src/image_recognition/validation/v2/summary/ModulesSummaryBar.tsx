@@ -1,3 +1,4 @@
+import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, View } from 'react-native';
 import { Resources } from '@/i18n/Resources';
@@ -10,7 +11,6 @@ import type {
 } from '@/image_recognition/validation/v2/summary/ModuleStatus';
 import { styles } from '@/image_recognition/validation/v2/summary/ModulesSummaryBar.styles';
 import { StatusChip } from '@/image_recognition/validation/v2/summary/StatusChip';
-import { useModulesSummaryBar } from '@/image_recognition/validation/v2/summary/useModulesSummaryBar';
 import { AnimatedChevronIcon } from '@/ui/components/AnimatedChevronIcon';
 import { Touchable } from '@/ui/components/Touchable';
 import { Color } from '@/ui/theme/Color';
@@ -20,7 +20,14 @@ interface ModulesSummaryBarProps extends Pick<AlertCardProps, 'onViewPhoto' | 'o
   alerts: ModuleAlert[];
 }
 
-/** Tells at a glance how the modules stand, and on demand what is wrong with them. */
+/** An open list of alerts stays open while it is empty, so that the next alert is seen at once. */
+function useModulesSummaryBar(alerts: ModuleAlert[]) {
+  const [isExpanded, setIsExpanded] = useState(false);
+  const toggleExpanded = useCallback(() => setIsExpanded((wasExpanded) => !wasExpanded), []);
+  return { hasAlerts: alerts.length > 0, isExpanded, toggleExpanded };
+}
+
+/** Counts the modules in each state; opened, the bar also lists the problems. */
 export function ModulesSummaryBar({
   statusCounts,
   alerts,

@@ -17,7 +17,7 @@ const chips: Record<ModuleStatus, ComponentType<{ count: number }>> = {
   analyzing: AnalyzingChip,
 };
 
-/** Nothing where there is nothing to count. */
+/** Shows how many modules have a status, and nothing if there are none. */
 export function StatusChip({ status, count }: StatusCount) {
   const Chip = chips[status];
   return count > 0 && Chip ? <Chip count={count} /> : null;

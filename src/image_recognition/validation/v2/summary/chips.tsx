@@ -11,7 +11,7 @@ import { Spacing } from '@/ui/theme/Spacing';
 import { BodySmallInvertText } from '@/ui/typography/TypographyIndex';
 
 interface ChipProps {
-  /** Of modules. */
+  /** The number of modules. */
   count: number;
 }
 
@@ -78,7 +78,7 @@ interface LookProps {
   status: ModuleStatus;
   icon: ReactNode;
   text: string;
-  /** For screen readers, where the text says too little. */
+  /** What screen readers say, if the visible text isn't enough. */
   label?: string;
   color: string;
   background: string;

@@ -26,7 +26,7 @@ const statuses: Record<ValidationStatus, ModuleStatus> = {
 const getStatus = ({ validationStatus }: CapturedModule): ModuleStatus =>
   statuses[validationStatus ?? ValidationStatus.NOT_PROCESSED];
 
-/** How many modules stand where, and what is wrong with which. */
+/** The number of modules in each state, and the problems that they have. */
 export function useModulesSummaryBarData() {
   const { t } = useTranslation();
   const modules = useModuleStore.use.cameraPhotoModules();

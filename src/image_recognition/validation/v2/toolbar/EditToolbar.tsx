@@ -20,13 +20,13 @@ export interface ToolbarProps {
 interface EditToolbarProps extends ToolbarProps {
   testIds: { toolbar: string; editButton: string; deleteButton: string; infoPanel: string };
   title?: string;
-  /** How to edit. */
+  /** Explains how to edit. */
   hint: string;
-  /** Tells why it can't be edited now; absent while it can. */
+  /** Explains why editing isn't possible now; absent if it is. */
   onRefusedEdit?: () => void;
 }
 
-/** Lets the promoter edit what lies below it. */
+/** The bar above modules, with the buttons to edit and delete them. */
 export function EditToolbar({
   testIds,
   title,

@@ -12,7 +12,7 @@ interface FreezerToolbarProps extends ToolbarProps {
 
 const testIds = { ...TestIds, infoPanel: TestIds.modulesToolbarInfoPanel };
 
-/** For chest freezers. */
+/** The toolbar above photos of chest freezers. */
 export function FreezerToolbar({ hideTitle = false, ...props }: FreezerToolbarProps) {
   const { t } = useTranslation();
   return (

@@ -8,7 +8,7 @@ import {
 import { showWarningToast } from '@/ui/toasts/toasts';
 
 interface ModulesToolbarProps extends ToolbarProps {
-  /** Such modules can't be edited. */
+  /** Modules can't be edited while one of them is being analysed. */
   hasModuleInAnalysis?: boolean;
 }
 

@@ -17,7 +17,10 @@ interface CardShellProps extends Pick<
   footer: ReactNode;
 }
 
-/** A card that can be pressed. Its header lies beside the pressed area, which would hide a button. */
+/**
+ * A card that can be pressed. Inside the pressed area, screen readers couldn't reach a button, so
+ * the header lies outside.
+ */
 export function CardShell({
   testID,
   width,

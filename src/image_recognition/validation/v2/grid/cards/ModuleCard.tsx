@@ -13,7 +13,7 @@ interface ModuleCardProps extends GridModule {
   onActionsPress?: (id: string) => void;
 }
 
-/** A module with its verdict. */
+/** The card of a module that has its verdict. */
 export const ModuleCard = memo(function ModuleCard({
   id,
   title,

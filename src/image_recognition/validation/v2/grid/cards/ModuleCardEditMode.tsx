@@ -18,7 +18,7 @@ interface ModuleCardEditModeProps extends GridModule {
   onToggleSelect: (id: string) => void;
 }
 
-/** A module that can be selected. */
+/** The card of a module that can be selected. */
 export const ModuleCardEditMode = memo(function ModuleCardEditMode({
   id,
   title,
@@ -61,7 +61,7 @@ export const ModuleCardEditMode = memo(function ModuleCardEditMode({
 
 const styles = StyleSheet.create({
   names: { flexDirection: 'row', alignItems: 'center', gap: Spacing.TINY, pointerEvents: 'none' },
-  // On a small phone the card has no room for more.
+  // On a small phone, a wider chip doesn't fit into the card.
   narrowChip: { paddingHorizontal: Spacing.MINIMAL },
   mark: {
     ...ellipse(20),

@@ -12,7 +12,7 @@ interface ModuleCardEmptyProps {
   onPress?: () => void;
 }
 
-/** Where another module can be added. */
+/** An empty card that adds another module. */
 export const ModuleCardEmpty = memo(function ModuleCardEmpty({
   width,
   onPress,

@@ -13,12 +13,12 @@ import { Color } from '@/ui/theme/Color';
 
 interface ModuleCardLoadingProps extends Omit<GridModule, 'state'> {
   width: number;
-  /** From 0 to 1, where it is known. */
+  /** The upload's progress from 0 to 1, if it is known. */
   progress?: number;
   onActionsPress?: (id: string) => void;
 }
 
-/** A module that waits for its upload or its verdict. */
+/** The card of a module that waits for its upload or its verdict. */
 export const ModuleCardLoading = memo(function ModuleCardLoading({
   id,
   title,

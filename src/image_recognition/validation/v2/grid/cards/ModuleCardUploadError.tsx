@@ -19,7 +19,7 @@ interface ModuleCardUploadErrorProps extends Omit<GridModule, 'state' | 'title'>
   onDeletePress?: (id: string) => void;
 }
 
-/** A module that could not be uploaded. */
+/** The card of a module whose upload has failed. */
 export const ModuleCardUploadError = memo(function ModuleCardUploadError({
   id,
   width,

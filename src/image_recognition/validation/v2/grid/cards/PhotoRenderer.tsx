@@ -5,13 +5,13 @@ import { CARD_ASPECT_RATIO } from '@/image_recognition/validation/v2/grid/gridLa
 
 interface PhotoRendererProps {
   uris: string[];
-  /** The card's. */
+  /** The card's width. */
   width: number;
 }
 
 const MOST_PHOTOS = 3;
 
-/** Fills a card with its photos; of several each shows a band, the next one lying over its rest. */
+/** Fills a card with a module's photos. Each photo partly covers the one above it. */
 export function PhotoRenderer({ uris, width }: PhotoRendererProps) {
   const shown = uris.slice(0, MOST_PHOTOS);
   const cardHeight = width / CARD_ASPECT_RATIO;

@@ -9,10 +9,10 @@ import { ThemeFonts } from '@/ui/theme/ThemeFonts';
 interface PillButtonProps {
   testID: string;
   Icon: ComponentType<IconProps>;
-  /** Of icon and text. */
+  /** The colour of the icon and the text. */
   color: string;
   style: StyleProp<ViewStyle>;
-  /** Two of them lie close together. */
+  /** Chosen by each card, because two such buttons may lie close together. */
   hitSlop: Insets;
   onPress: () => void;
   children: string;

@@ -12,17 +12,17 @@ import { Color } from '@/ui/theme/Color';
 
 interface SlidingBarProps {
   testID: string;
-  /** Of the track. */
+  /** The width of the whole track. */
   width: number;
-  /** From 0 to 1. Without it the bar slides along. */
+  /** The progress from 0 to 1; without it, the bar slides along the track. */
   progress?: number;
 }
 
 const SLIDE_MS = 1200;
-/** Of the bar that slides, by the track's length. */
+/** The length of a sliding bar, as a share of the track. */
 const LENGTH = 0.4;
 
-/** Lies along a card's bottom edge. */
+/** A progress bar along a card's bottom edge. */
 export function SlidingBar({ testID, width, progress }: SlidingBarProps) {
   const isSliding = progress === undefined;
   const place = useSharedValue(0);

@@ -3,7 +3,7 @@ import { CARD_ASPECT_RATIO, GAP } from '@/image_recognition/validation/v2/grid/g
 import { Color } from '@/ui/theme/Color';
 import { Spacing } from '@/ui/theme/Spacing';
 
-/** What all cards of the grid share. */
+/** Styles that all cards of the grid share. */
 export const cardStyles = StyleSheet.create({
   card: {
     aspectRatio: CARD_ASPECT_RATIO,
@@ -20,7 +20,7 @@ export const cardStyles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    // The card below takes the presses.
+    // Presses beside the header's buttons go to the card below.
     pointerEvents: 'box-none',
   },
   footer: {
