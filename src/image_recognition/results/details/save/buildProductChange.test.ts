@@ -12,10 +12,11 @@ interface Case {
   changes: object[];
   /** What the list keeps, besides. */
   kept?: Partial<ResultItem>;
+  isPromotionalTagsEnabled?: boolean;
 }
 
 const notListed = { label: 'Not listed', value: 'Not listed', isPresent: false };
-resultScreenConfig.set({ ...defaultResultScreenConfig, presenceFields: [notListed] });
+const config = { ...defaultResultScreenConfig, presenceFields: [notListed] };
 
 const toPrices = (...prices: (number | null)[]) => prices.map((item) => ({ item }));
 const promoted: Partial<ResultItem> = { promotionalPrice: 9, priceTagType: '2 por' };
@@ -58,6 +59,18 @@ test.each<[string, Case]>([
       item: promoted,
       values: { prices: toPrices(null) },
       changes: [{ field: 'PRICES', floatListValue: [] }],
+    },
+  ],
+  [
+    'the end of a promotion with its price',
+    {
+      isPromotionalTagsEnabled: true,
+      item: promoted,
+      values: { prices: toPrices(null) },
+      changes: [
+        { field: 'PRICE_TAG_TYPE', stringValue: '' },
+        { field: 'PRICES', floatListValue: [] },
+      ],
     },
   ],
   [
@@ -108,7 +121,9 @@ test.each<[string, Case]>([
       changes: [{ field: 'PRESENCE_TEXT', stringValue: undefined }],
     },
   ],
-])('sends %s, and nothing more once it is saved', (_case, { item, values, changes, kept = {} }) => {
+])('sends %s, and nothing more once it is saved', (_case, given) => {
+  const { item, values, changes, kept = {}, isPromotionalTagsEnabled = false } = given;
+  resultScreenConfig.set({ ...config, isPromotionalTagsEnabled });
   const before: ResultItem = { ean: '789', name: '', type: 'PRODUCT', prices: [12], ...item };
   const form = { ...getStartingValues(before), ...values };
   expect(buildProductChange(before, form)).toStrictEqual({ ean: '789', changes });

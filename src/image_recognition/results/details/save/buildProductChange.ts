@@ -41,10 +41,14 @@ const PRICE_TAG: ComparedField[] = [['priceTagged', Change.PRICE_TAGGED, 'boolea
 
 /** What the promoter corrected in the form, in the order in which the service expects it. */
 export function buildProductChange(item: ResultItem, values: ResultFormValues): ProductChange {
+  const updatedItem = buildUpdatedItem(item, values);
+  // A promotion that goes with the last price would stay at the service, and count for the next price.
+  const priceTagType = values.priceTagType && (updatedItem.priceTagType ?? '');
+  const told = { ...values, priceTagType };
   const compare = (fields: ComparedField[]) =>
     fields
-      .filter(([name]) => values[name] != null && values[name] !== item[name])
-      .map(([name, field, slot]): ValueChange => ({ field, [slot]: values[name] }));
+      .filter(([name]) => told[name] != null && told[name] !== item[name])
+      .map(([name, field, slot]): ValueChange => ({ field, [slot]: told[name] }));
 
   return {
     ean: item.ean,
@@ -52,7 +56,7 @@ export function buildProductChange(item: ResultItem, values: ResultFormValues): 
       ...compare(SHELF),
       ...comparePresenceTexts(item.status, values.status),
       ...compare(SPACE_AND_TYPE),
-      ...comparePrices(item, buildUpdatedItem(item, values)),
+      ...comparePrices(item, updatedItem),
       ...compare(PRICE_TAG),
     ],
   };
