@@ -18,8 +18,8 @@ export class FirebaseAppService {
   constructor(private readonly credentials: CloudCredentials) {}
 
   /**
-   * The device knows an app by its name before the registration has ended, and to use it then ends
-   * the process: so everybody waits for the one registration.
+   * All callers wait for the same registration. The device finds the app by its name even before the
+   * registration has ended, but using it that early crashes the process.
    */
   initializeApp(): Promise<CloudApp | null> {
     this.registration ??= this.findOrRegisterApp().catch((error) => {

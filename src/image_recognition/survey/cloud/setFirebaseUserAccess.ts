@@ -18,7 +18,9 @@ interface User {
 
 const DOCUMENT = 'access';
 
-/** Notes in the cloud with which phone and app version the user works, whenever that has changed. */
+/**
+ * Notes in the cloud with which phone and app version the user works, whenever that has changed.
+ */
 export async function setFirebaseUserAccess(user: User): Promise<void> {
   try {
     const collection = await findUserCollection(user);
@@ -54,7 +56,7 @@ async function findUserCollection({ tenant, userName }: User): Promise<CloudColl
   }
 }
 
-/** The fields whose change is worth a write. */
+/** The fields that are compared with the stored ones: without a change nothing is written. */
 async function describeUser({ tenant, userName, employeeName }: User, stored: CloudFields | null) {
   const versionName = await new Promise<string>((resolve) => AppConstant.getAppVersion(resolve));
   const constants = getPlatformConstants();
@@ -69,7 +71,7 @@ async function describeUser({ tenant, userName, employeeName }: User, stored: Cl
   };
 }
 
-/** A field without a value is never written, so it makes no difference. */
+/** Fields without a value are never written, so they aren't compared. */
 const isSame = (description: CloudFields, stored: CloudFields): boolean =>
   Object.entries(description).every(([field, value]) => value == null || value === stored[field]);
 

@@ -2,7 +2,7 @@ import { auditFirebase } from '@/image_recognition/survey/cloud/auditFirebase';
 import { pushMessages } from '@/platform/cloud/pushMessages';
 import { getErrorMessage } from '@/services/getErrorMessage';
 
-/** The device's address for push messages, if they can reach it. */
+/** The device's address for push messages; null when it can't receive any. */
 export async function getFCMToken(): Promise<string | null> {
   try {
     return pushMessages.isRegistered() ? await pushMessages.getToken() : null;

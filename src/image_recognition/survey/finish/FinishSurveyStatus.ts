@@ -1,8 +1,8 @@
 /** Where the promoter goes from a finished survey. */
 export const FinishSurveyStatus = {
-  /** The background sync sends it. */
+  /** Back to the host, while the background sync sends the survey. */
   BACK_TO_MIRVO: 'BACK_TO_MIRVO',
-  /** It is processed at once. */
+  /** To the result, for which the survey is processed at once. */
   RESULT_VISUALIZATION: 'RESULT_VISUALIZATION',
   RESULT_EDITION: 'RESULT_EDITION',
 } as const;

@@ -22,8 +22,8 @@ interface FinishRequest {
 }
 
 /**
- * Stores the open survey with its photos. When it fails nothing is stored and the photos are where
- * they were, for the next attempt.
+ * Stores the open survey with its photos. If that fails, nothing is stored, and the photos are back
+ * where they were for the next attempt.
  */
 export async function finishSurvey({ modules, createdAt }: FinishRequest): Promise<{
   status: FinishSurveyStatus;

@@ -7,7 +7,7 @@ import { leaveToHost } from '@/services/navigation/leaveToHost';
 
 const log = auditLog(LoggerModules.IR_FINISH_SURVEY);
 
-/** The way out that always works: with the finished survey when there is one, else without. */
+/** Closes image recognition in any case; the host gets the finished survey if there is one. */
 export function leaveImageRecognition(): void {
   try {
     closeSurvey();

@@ -11,7 +11,7 @@ export interface FinishedSurvey {
   id: string;
   applicationId: string;
   surveyUid: string;
-  /** Absent as long as the service hasn't given one. */
+  /** Absent until the service has given the survey a key. */
   surveyPk?: SurveyPk;
   params: IRParams;
   modules: ModuleRecord[];
@@ -19,7 +19,7 @@ export interface FinishedSurvey {
   createdAt: Date;
 }
 
-/** The record of a finished survey; an empty one, which the store refuses, when it can't be made. */
+/** Makes the record of a finished survey; after an error an empty one, which the store refuses. */
 export function mapExtrasToEntity(survey: FinishedSurvey): SurveyRecord {
   try {
     return createRecord(survey);

@@ -7,7 +7,7 @@ interface CustomInfoEntry {
   type: string;
   fieldKey: string;
   value: unknown;
-  /** Entries of the header have none. */
+  /** The item to which the entry belongs; entries of the header have none. */
   itemId?: number | string | null;
 }
 
@@ -19,7 +19,10 @@ interface CustomInfo {
 
 const NONE: CustomInfo = { headerCustomInfo: null, groupCustomInfo: null };
 
-/** Sorts what the host knows about the survey and its items; unreadable, it counts as absent. */
+/**
+ * Sorts what the host knows about the survey and its items; a text that can't be read counts as
+ * absent.
+ */
 export function parseCustomInfo(text?: string): CustomInfo {
   if (!text) return NONE;
   try {
@@ -41,7 +44,7 @@ export function parseCustomInfo(text?: string): CustomInfo {
   }
 }
 
-/** The values of each field by item. */
+/** Collects the values of each field by item. */
 function groupByField(entries: CustomInfoEntry[]): Record<string, Record<string, unknown>> {
   const fields = new Map<string, Record<string, unknown>>();
   for (const { fieldKey, itemId, value } of entries) {

@@ -60,7 +60,7 @@ async function store(changes: Partial<NewSurveyRecord>): Promise<SurveyRecord> {
   return (await getSurvey('a'))!;
 }
 
-/** As it stands after the live validation: the service has the photos of every module. */
+/** Stores a survey as the live validation leaves it: the service has the photos of every module. */
 async function storeApproved(): Promise<SurveyRecord> {
   const survey = await store({ modules: [module(1), module(2)], headerCustomInfo: '{"a":"1"}' });
   await executeCreateSurveyRequest(testSurvey({ id: 'a' }));

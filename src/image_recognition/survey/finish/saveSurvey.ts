@@ -8,7 +8,7 @@ import {
 } from '@/image_recognition/survey/finish/mapExtrasToEntity';
 import { createSurvey } from '@/image_recognition/survey/repository/surveyWrites';
 
-/** Stores a finished survey and answers its record; nothing when it couldn't be stored. */
+/** Stores a finished survey and answers its record; undefined when it couldn't be stored. */
 export async function saveSurvey(finished: FinishedSurvey): Promise<SurveyRecord | undefined> {
   const survey = mapExtrasToEntity(finished);
   const isStored = await createSurvey(survey);

@@ -20,8 +20,8 @@ interface ClientOptions {
 const clients = new Map<string, ApolloClient>();
 
 /**
- * One client for each API and key. An incomplete configuration gets one that isn't kept: its
- * requests fail, and the next caller may know more.
+ * Keeps one client for each API and key. For an incomplete configuration the client isn't kept: its
+ * requests fail, and the next caller may have a complete one.
  */
 export const clientManager = {
   getInstance: (options: ClientOptions): ApolloClient => {
@@ -41,13 +41,13 @@ function createClient(options: ClientOptions): ApolloClient {
     link: createLinkChain(options),
     cache: new InMemoryCache(),
     defaultOptions: { watchQuery: noCache, query: noCache, mutate: noCache },
-    // Equal operations would share one run, with the time-out of whichever came first.
+    // Otherwise equal operations would share one request, with the time-out of the first one.
     queryDeduplication: false,
     devtools: { enabled: false },
   });
 }
 
-/** In the order in which a request passes them; answers and errors come back the other way. */
+/** The links in the order in which a request passes them; answers come back the other way. */
 function createLinkChain({ apiKey, appSyncAddress }: ClientOptions): ApolloLink {
   // Encoded, so that no identifier can lead the key to another server.
   const api = encodeURIComponent(appSyncAddress);

@@ -5,12 +5,12 @@ import { requireTenant } from '@/image_recognition/survey/repository/requireTena
 import { ImageRecognitionModule } from '@/services/host/ImageRecognitionModule';
 
 /**
- * The client of the account that the host has now. Whoever sends a stored survey names its tenant:
- * for anybody else's account there is no client.
+ * The client for the account that is logged in now. For a stored survey, name its tenant: this
+ * fails when another tenant is logged in.
  */
 export async function getClientManager(tenant?: string): Promise<ApolloClient> {
   const { apiKey = '', appSync = '' }: IRConfigs = await ImageRecognitionModule.getConfigs();
-  // Only now: the host may have changed the account while it gave its configuration.
+  // Checked last, because the account can change while the host reads its configuration.
   if (tenant !== undefined) await requireTenant(tenant);
   return clientManager.getInstance({ apiKey, appSyncAddress: appSync });
 }

@@ -5,11 +5,11 @@ import { getClientManager } from '@/image_recognition/survey/graphql/getClientMa
 interface MutateRequest<Data, Variables> {
   document: TypedDocumentNode<Data, Variables>;
   variables: Variables;
-  /** Whose survey it is: to anybody else's service nothing is sent. */
+  /** The survey's tenant; nothing is sent when another tenant is logged in. */
   tenant?: string;
 }
 
-/** Changes something at the recognition service; every failure reaches the caller as an error. */
+/** Sends a change to the recognition service; every failure is thrown. */
 export async function mutate<Data, Variables extends OperationVariables>({
   document,
   variables,

@@ -1,6 +1,6 @@
 interface NetworkError {
   message?: string;
-  /** What the service said, where it said anything. */
+  /** The service's own errors, if it has answered. */
   errors?: readonly { message: string }[];
 }
 

@@ -8,7 +8,7 @@ import { getErrorMessage } from '@/services/getErrorMessage';
 interface QueryRequest<Data, Variables> {
   document: TypedDocumentNode<Data, Variables>;
   variables: Variables;
-  /** Whose survey it is: anybody else's service isn't asked. */
+  /** The survey's tenant; nothing is asked when another tenant is logged in. */
   tenant?: string;
 }
 
@@ -18,7 +18,9 @@ interface QueryAnswer<Data> {
   errorMessage?: string;
 }
 
-/** Asks the recognition service; a failure becomes an answer with its message. */
+/**
+ * Asks the recognition service. Never throws: after a failure the answer holds the error's message.
+ */
 export async function query<Data, Variables extends OperationVariables>({
   document,
   variables,

@@ -20,17 +20,23 @@ interface SubscribeRequest<Data, Variables, ExtraInfo> {
   variables: Variables;
   onData(event: { data?: Data; extraInfo?: ExtraInfo }): void;
   onError(failure: SubscriptionFailure<ExtraInfo>): void;
-  /** From now on no event is missed; runs again after each lost connection. */
+  /**
+   * Called when the service has confirmed the subscription, also after each lost connection; no
+   * later event is missed.
+   */
   onAcknowledged?(): void;
   /** Handed back with each event and failure. */
   extraInfo?: ExtraInfo;
   unsubscribeOnFirstData?: boolean;
-  /** Wait for the first event without end. */
+  /** Whether to wait for the first event without a time limit. */
   shouldSkipTimeout?: boolean;
   customTimeoutMs?: number;
 }
 
-/** Listens to the recognition service. The sync store keeps the handle until it ends them all. */
+/**
+ * Listens to the recognition service. `useSyncStore` keeps the handle, too, to end all
+ * subscriptions together.
+ */
 export async function subscribe<Data, Variables extends OperationVariables, ExtraInfo = undefined>({
   document,
   variables,
@@ -52,7 +58,7 @@ export async function subscribe<Data, Variables extends OperationVariables, Extr
     });
     const handle = (unsubscribeOnFirstData ? events.pipe(take(1)) : events).subscribe((event) => {
       const { error } = event;
-      // The text of an error is no member that spreading would copy.
+      // A spread doesn't copy an error's message.
       if (error) onError({ ...error, message: error.message, extraInfo });
       else onData({ ...event, extraInfo });
     });

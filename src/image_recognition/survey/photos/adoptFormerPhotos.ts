@@ -7,7 +7,9 @@ import {
 } from '@/image_recognition/survey/photos/mountSurveyModuleFolderName';
 import { files } from '@/platform/files/files';
 
-/** Moves what a former version of the app left of the current survey item into its folder of today. */
+/**
+ * Moves the current survey item's photos out of the folder that earlier versions of the app used.
+ */
 export async function adoptFormerPhotos(): Promise<void> {
   const formerName = mountFormerModuleFolderName();
   const formerFolder = `${FS_SURVEY_BASE_PATH}/${formerName}`;

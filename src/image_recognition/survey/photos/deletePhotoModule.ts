@@ -13,8 +13,9 @@ import {
 } from '@/image_recognition/survey/photos/updateModulesIndex';
 
 /**
- * Deletes a module with its photos; any but the last photo of a chest freezer takes all of them. A
- * module whose photos can't be removed stays in the list, and the answer is false.
+ * Deletes a module with its photos. From a chest freezer only the last photo goes alone; any other
+ * takes the whole freezer along. If photos can't be removed, their module stays in the list, and
+ * the answer is false.
  */
 export async function deletePhotoModule(module: CapturedModule): Promise<boolean> {
   const modules = cameraPhotoModules.get();
@@ -43,7 +44,10 @@ export async function deletePhotoModule(module: CapturedModule): Promise<boolean
   return isDone;
 }
 
-/** Replaced photos go first: after the module's own they would take its place. */
+/**
+ * Removes all photos of a module. Those that were replaced earlier go first: if the app ended
+ * before that, they would come back as the module's photos.
+ */
 async function removeAllPhotos(module: CapturedModule): Promise<boolean> {
   for (const photo of await listReplacedPhotos(module)) {
     if (!(await removeModulePhotos([photo]))) return false;
@@ -51,7 +55,7 @@ async function removeAllPhotos(module: CapturedModule): Promise<boolean> {
   return removeModulePhotos(module.photos);
 }
 
-/** Reads the list anew: a validation may have changed it while the photos were removed. */
+/** Reads the list anew, because a validation may have changed it while the photos were removed. */
 function removeFromList({ id, protocol }: CapturedModule, freezerGroup?: boolean): void {
   const modules = cameraPhotoModules.get();
   const moduleIndex = modules.findIndex((module) => module.id === id);

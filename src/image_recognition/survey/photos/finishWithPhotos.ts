@@ -3,8 +3,8 @@ import { trySettleFinishing } from '@/image_recognition/survey/photos/finishingN
 import { savePhotos, type SavedPhoto } from '@/image_recognition/survey/photos/savePhotos';
 
 /**
- * Moves the photos into the survey's folder and has its record stored. When either fails, or the
- * app ends on the way, the photos are where they were, for the next attempt.
+ * Moves the photos into the survey's folder and has its record stored. If either fails, or the app
+ * ends on the way, the photos move back for the next attempt.
  */
 export const finishWithPhotos = <Result>(
   surveyId: string,
@@ -20,12 +20,17 @@ export const finishWithPhotos = <Result>(
     }
   });
 
-/** Settles a finishing that was cut off; needed at the start of the app and before a restore. */
+/**
+ * Settles a finishing that was cut off; needed at the app's start and before modules are restored.
+ */
 export const settleInterruptedFinishing = (): Promise<void> => inTurn(trySettleFinishing);
 
 let previous: Promise<unknown> = Promise.resolve();
 
-/** The host can open the feature again while a survey is still finishing. */
+/**
+ * Runs one task at a time: the host can open image recognition again while a survey is still
+ * being finished.
+ */
 function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
   const result = previous.then(work);
   previous = result.catch(() => undefined);

@@ -28,7 +28,9 @@ beforeEach(async () => {
 });
 afterEach(() => guardFileChanges());
 
-/** A stitched module of two photos, a freezer photo, and one that never reached the module folder. */
+/**
+ * A stitched module of two photos, a freezer photo, and one that never reached the module folder.
+ */
 async function prepare(): Promise<void> {
   await removeTestPhotos();
   surveyId = `survey-${Math.random()}`;
@@ -110,7 +112,7 @@ test('wherever the phone dies, all photos are with the record or where they were
     outcomes.push(isFinished);
     if (left > 0) break;
   }
-  // The survey's folder, four photos, then the folder of the modules file by file.
+  // The changes are the survey's folder, four photos, and then the module folder file by file.
   expect(outcomes.slice(0, 6)).toEqual([false, false, false, false, false, true]);
 });
 

@@ -8,15 +8,21 @@ import { getRealm } from '@/database/getRealm';
 import { ImageRecognitionSurveySchemaName } from '@/database/schemas/imageRecognition';
 import { files } from '@/platform/files/files';
 
-/** What must outlive the app while a survey's photos move from its module folder to its own. */
+/**
+ * Kept while a survey's photos move from the module folder to the survey's own, in case the app
+ * ends.
+ */
 interface FinishingNote {
   surveyId: string;
-  /** Empty when no photo lies in one. */
+  /** The module folder's name; empty when no photo lies in one. */
   moduleFolder: string;
   photos: { oldPath: string; newPath: string }[];
 }
 
-/** The documents folder has another path after each update of the app on an iPhone. */
+/**
+ * Stands for the path of the documents folder, which changes with each update of the app on an
+ * iPhone.
+ */
 const DOCUMENTS = '{documents}';
 
 export function noteFinishing(note: FinishingNote): void {
@@ -25,8 +31,9 @@ export function noteFinishing(note: FinishingNote): void {
 }
 
 /**
- * Ends a finishing, done or cut off. The survey's record decides: with it the photos stay and the
- * module folder goes; without it they move back. Fails, and keeps the note, while that can't be done.
+ * Ends the finishing of a survey, whether it succeeded or was cut off. If the survey's record is
+ * stored, the photos stay and the module folder is removed; otherwise the photos move back. If that
+ * fails, the note stays for the next time.
  */
 export async function settleFinishing(): Promise<void> {
   const text = keyValueStorage.getString(MMKVKeys.IR_FINISHING_SURVEY);
@@ -42,7 +49,7 @@ export async function settleFinishing(): Promise<void> {
   keyValueStorage.remove(MMKVKeys.IR_FINISHING_SURVEY);
 }
 
-/** The same without failing: what can't be settled now waits for the next occasion. */
+/** Like `settleFinishing`, but never throws: what can't be settled now waits for the next time. */
 export const trySettleFinishing = (): Promise<void> =>
   settleFinishing().catch((error) =>
     auditLog(LoggerModules.IR_FINISH_SURVEY).error(

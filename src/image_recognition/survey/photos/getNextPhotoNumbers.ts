@@ -11,29 +11,31 @@ import {
 
 interface NextPhoto {
   photoMode: PhotoMode;
-  /** All names in the module folder. */
+  /** All file names in the module folder. */
   names: string[];
-  /** The photos of the stitched module that are in the folder, and that the next one joins. */
+  /** The stored photos of the stitched module that the next photo joins. */
   stitchedPhotos?: CapturedPhoto[];
   /** The module that is photographed again. */
   moduleToEdit?: CapturedModule | null;
-  /** A photo of the chest freezer to which the next one belongs too. */
+  /** An earlier photo of the chest freezer that the next photo shows, too. */
   freezerModule?: CapturedModule;
 }
 
-/** As `savePictures` takes them. */
+/** The numbers that `savePictures` takes. */
 interface NextPhotoNumbers {
   displayIndex: number;
   groupIndex: number;
-  /** For chest freezers and later stitched photos; those of a new shelf module are counted from 1. */
+  /**
+   * The number of a chest-freezer photo or a later stitched one; other photos are counted from 1.
+   */
   customPhotoIndex?: number;
   savedAt?: string;
 }
 
 /**
- * The numbers in the file name of the next photo. They come from the names alone: the records are
- * numbered afresh when a module is deleted, and two photos with one number would become one module
- * after a restart.
+ * The numbers in the file name of the next photo. They follow from the stored names, not from the
+ * list of modules, which is numbered anew when a module is deleted: two modules with one number
+ * would become a single module after a restart.
  */
 export function getNextPhotoNumbers(next: NextPhoto): NextPhotoNumbers {
   const { photoMode, names, stitchedPhotos = [], moduleToEdit, freezerModule } = next;

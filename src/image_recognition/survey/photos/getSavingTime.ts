@@ -1,8 +1,8 @@
 import { nowFormatted } from '@/services/dates/now';
 
 /**
- * The time in the names of photos that replace others. The newest photos are the module's, so it is
- * later than those of the others, even when the phone's clock was set back.
+ * The time in the names of photos that replace earlier ones. Only a module's newest photos count,
+ * so the time is later than the earlier ones, even if the phone's clock was set back.
  */
 export function getSavingTime(earlier: string[]): string {
   const now = nowFormatted();
@@ -10,7 +10,7 @@ export function getSavingTime(earlier: string[]): string {
   return !last || last < now ? now : addSecond(last);
 }
 
-/** Reckons in the one time zone that never repeats an hour. */
+/** Calculates in UTC, where no hour is skipped or repeated. */
 function addSecond(time: string): string {
   const [year, month, day, hour, minute, second] = time.split('-').map(Number);
   const next = new Date(Date.UTC(year, month - 1, day, hour, minute, second + 1));

@@ -7,7 +7,9 @@ import type {
 import { listPhotoPaths } from '@/image_recognition/survey/photos/moduleFolder';
 import { readPhotoFileName } from '@/image_recognition/survey/photos/readPhotoFileName';
 
-/** Photos of the module that were taken anew, and outlasted that because the app ended. */
+/**
+ * The module's replaced photos that are still there because the app ended before they were removed.
+ */
 export async function listReplacedPhotos({ photos }: CapturedModule): Promise<CapturedPhoto[]> {
   const ownNames = photos.map(({ uri }) => getFileName(uri));
   const own = ownNames.map(readPhotoFileName).find(Boolean);

@@ -9,8 +9,8 @@ import {
 import { files } from '@/platform/files/files';
 
 /**
- * The paths of the current survey item's photos and thumbnails. Those that a former version of the
- * app left, and that could not be moved over yet, are among them.
+ * The paths of the current survey item's photos and thumbnails, also of those that couldn't be
+ * moved yet from an earlier version's folder.
  */
 export async function listPhotoPaths(): Promise<string[]> {
   const paths: string[] = [];
@@ -28,12 +28,12 @@ export async function listAllPhotos(): Promise<string[] | undefined> {
   return paths.length > 0 ? paths.map(getFileName) : undefined;
 }
 
-/** Removes the current survey item's photos, or the folder of another name. */
+/** Removes the current survey item's folder, or the one with the given name. */
 export async function removeSurveyModuleFolder({
   customFolderName,
 }: { customFolderName?: string } = {}): Promise<boolean> {
   const folder = `${FS_SURVEY_BASE_PATH}/${customFolderName || mountSurveyModuleFolderName()}`;
-  // A thumbnail that is still being made would make the folder anew.
+  // A thumbnail that is still being made would create the folder again.
   await waitForThumbnails(folder);
   return removeFolder(`${folder}/`);
 }

@@ -8,9 +8,9 @@ interface SurveyField {
 }
 
 /**
- * The folder of a survey item while it is photographed; of the current one, unless a field is given.
- * The current one's belongs to its category and its user, too: on a shared phone the next user can
- * have an item with the same numbers.
+ * The name of the folder that holds a survey item's photos until the survey is finished; without a
+ * field, that of the current item. That name also holds the category and the user, because the next
+ * user of a shared phone can have an item with the same numbers.
  */
 export function mountSurveyModuleFolderName(field?: SurveyField): string {
   if (field) return clean([field.surveyId, field.surveyKey, field.idField].join('-'));
@@ -18,7 +18,9 @@ export function mountSurveyModuleFolderName(field?: SurveyField): string {
   return [mountFormerModuleFolderName(), ...(params ? getOwner(params) : [])].join('-');
 }
 
-/** The current item's folder in former versions of the app, for any category and user. */
+/**
+ * The name of the current item's folder in earlier versions of the app, without category and user.
+ */
 export function mountFormerModuleFolderName(): string {
   const params = irParams.get();
   if (!params) return 'invalid-survey';
@@ -28,7 +30,7 @@ export function mountFormerModuleFolderName(): string {
 const getOwner = ({ groupId, tenant, userName }: IRParams): string[] =>
   [groupId, tenant?.toLowerCase(), userName]
     .filter((piece) => piece !== undefined)
-    // Image views would end or change a photo's address at some of these.
+    // In an address these characters have a meaning, so image views wouldn't find the photo.
     .map((piece) => clean(`${piece}`).replace(/[#?%]/g, '-'));
 
 const clean = (name: string) => name.replace(/[/|]/g, '-');

@@ -11,14 +11,17 @@ interface PhotoPlace {
   groupIndex: number;
   photoIndex: number;
   photoMode: PhotoMode;
-  /** As `nowFormatted` writes it. */
+  /** The time of saving, as `nowFormatted` writes it. */
   savedAt?: string;
 }
 
-/** A photo's name tells where it belongs, so that a survey can be put together again from its folder. */
+/**
+ * A photo's name tells where it belongs, so that a survey can be put together again from its
+ * folder.
+ */
 export function mountSurveyPhotoFileName(place: PhotoPlace): string {
   const { displayIndex, groupIndex, photoIndex, photoMode, savedAt = nowFormatted() } = place;
-  // A slash would hide the photo in a folder of its own.
+  // A slash would put the photo into a folder of its own.
   const appVersion = irParams.get()?.appVersion?.replace(/[./]/g, '') || 'NO_VERSION';
   const pieces = [
     VERSION_KEY,

@@ -13,7 +13,7 @@ interface FinishedPhoto {
   moduleIndex: number;
 }
 
-/** Moves a photo into the folder of its finished survey; it fails when the photo stays where it is. */
+/** Moves a photo into the folder of its finished survey; fails when the photo can't be moved. */
 export async function movePhotoToPermanentFolder(photo: FinishedPhoto): Promise<void> {
   const { surveyId, temporaryPath, newFilename, moduleIndex } = photo;
   const path = getSurveyPhotoPath(surveyId, newFilename);

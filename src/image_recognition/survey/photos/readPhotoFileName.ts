@@ -18,7 +18,7 @@ export interface PhotoFileNamePieces {
   savedAt: string;
 }
 
-/** What the name or path of a photo, or of its thumbnail, tells; undefined for any other file. */
+/** Reads the name or path of a photo or a thumbnail; answers undefined for any other file. */
 export function readPhotoFileName(path: string): PhotoFileNamePieces | undefined {
   const pieces = getFileName(path).split(SEPARATOR);
   const { DISPLAY_INDEX, GROUP_INDEX, PHOTO_INDEX, PHOTO_MODE } = SurveyPhotoFileNameIndex;

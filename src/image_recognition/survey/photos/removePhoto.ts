@@ -5,7 +5,7 @@ import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { files } from '@/platform/files/files';
 
-/** Removes a photo with its thumbnail; false when there was none, or when it is still there. */
+/** Removes a photo with its thumbnail; false when there was no photo or it couldn't be removed. */
 export async function removePhoto(address: string): Promise<boolean> {
   try {
     if ((await files.getInfo(address))?.isFolder !== false) return false;

@@ -3,7 +3,7 @@ import type { CapturedModule } from '@/image_recognition/state/records/CapturedM
 
 /**
  * Numbers shelf modules and chest freezers from 1 in the order of the list. The records are changed
- * in place: a validation that is under way holds on to them.
+ * in place, because a running validation holds on to them.
  */
 export function renumberModules(modules: CapturedModule[]): CapturedModule[] {
   let shelfModules = 0;

@@ -11,7 +11,7 @@ import { getDisplayAndModuleByJob } from '@/image_recognition/survey/photos/getD
 import { movePhotoToPermanentFolder } from '@/image_recognition/survey/photos/movePhotoToPermanentFolder';
 
 export interface SavedPhoto extends Pick<CapturedModule, 'displayType' | 'jobPk' | 'tags'> {
-  /** In the survey's folder. */
+  /** The photo's name in the survey's folder. */
   filename: string;
   moduleId: string;
   /** The numbers under which the recognition service knows the module. */
@@ -39,7 +39,7 @@ export async function savePhotos(
     })),
   );
   const folders = photos.map(({ temporaryPath }) => getFolderPath(temporaryPath));
-  // A photo that couldn't be saved there is still where the camera put it.
+  // Photos that couldn't be saved in the module folder are still where the camera put them.
   const moduleFolder = folders.find((folder) => getFolderPath(folder) === FS_SURVEY_BASE_PATH);
   noteFinishing({
     surveyId,

@@ -18,7 +18,7 @@ interface Pictures {
   displayIndex: number;
   /** The number of a chest-freezer photo, or of a later stitched one; others are counted from 1. */
   customPhotoIndex?: number;
-  /** By it the photos of one module are told from those that they replace. */
+  /** The time in the file names, which tells a module's photos from those that they replace. */
   savedAt?: string;
 }
 
@@ -27,7 +27,9 @@ export interface SavedPicture {
   destinationPath: string;
 }
 
-/** Moves a module's photos into the survey's module folder and answers those that are there now. */
+/**
+ * Moves a module's photos into the survey's module folder and answers those that could be moved.
+ */
 export async function savePictures(pictures: Pictures): Promise<SavedPicture[]> {
   const { uris, mode, groupIndex, displayIndex, customPhotoIndex } = pictures;
   const { savedAt = nowFormatted() } = pictures;
@@ -52,7 +54,8 @@ export async function savePictures(pictures: Pictures): Promise<SavedPicture[]> 
   }));
 
   const saved = new Set<SavedPicture>();
-  // The first photo goes last: when a module is photographed again, its old photos count until then.
+  // The first photo goes last: when a module is photographed again, its old photos count until
+  // then.
   for (const move of [...moves.slice(1), ...moves.slice(0, 1)]) {
     try {
       await movePicture(move);

@@ -7,13 +7,13 @@ import {
 } from '@/image_recognition/survey/photos/readPhotoFileName';
 
 export interface NamedPhoto extends PhotoFileNamePieces {
-  /** Or its path, as it was given. */
+  /** The photo's name or path, as it was given. */
   name: string;
 }
 
 /**
- * The photos of a survey item, by their names or paths: a list for each module, both in the order of
- * their numbers.
+ * Sorts the photos of a survey item by their names or paths: one list for each module, all in the
+ * order of their numbers.
  */
 export function sortPhotoNames(names: string[]): NamedPhoto[][] {
   const modules = new Map<number, NamedPhoto[]>();
@@ -30,9 +30,10 @@ export function sortPhotoNames(names: string[]): NamedPhoto[][] {
 }
 
 /**
- * A module that was being photographed again when the app ended has old photos beside new ones. Its
- * first photo is saved last, so the newest of these begins the newest photos that are complete. It is
- * removed first, so a stitched module without it was being deleted.
+ * Keeps the newest complete photos of a module; older ones can lie beside them if the app ended
+ * while the module was photographed again. The first photo is saved last, so the newest first photo
+ * shows which photos are complete. It is also removed first: a stitched module without a first
+ * photo was being deleted.
  */
 function leaveOutReplaced(photos: NamedPhoto[]): NamedPhoto[] {
   const oldestFirst = photos.sort(

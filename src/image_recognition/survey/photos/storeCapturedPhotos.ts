@@ -12,14 +12,11 @@ import { type SavedPicture, savePictures } from '@/image_recognition/survey/phot
 
 interface ConfirmedPhotos {
   protocol: PhotoMode;
-  /**
-   * The photos of one module, in their order, where the camera left them. Those of a stitched module
-   * that are stored already come first; the others join them.
-   */
+  /** The photos of one module in their order; those that are stored already come first. */
   photos: CapturedPhoto[];
   /** The module that is photographed again. */
   moduleToEdit?: CapturedModule | null;
-  /** A photo of the chest freezer that is continued. */
+  /** An earlier photo of the chest freezer that the new photo shows, too. */
   freezerModule?: CapturedModule;
 }
 
@@ -27,8 +24,8 @@ let lastStoring: Promise<unknown> = Promise.resolve();
 
 /**
  * Moves a module's confirmed photos into the survey item's folder and answers them with their new
- * addresses. All are moved or none: when it fails, they lie where they were. One call waits for the
- * other, since each takes its numbers from what is in the folder.
+ * paths. If one can't be moved, this fails, and all stay where they were. One call waits for the
+ * other, because each derives its numbers from the photos in the folder.
  */
 export function storeCapturedPhotos(confirmed: ConfirmedPhotos): Promise<CapturedPhoto[]> {
   const storing = lastStoring.then(() => store(confirmed));
@@ -48,7 +45,7 @@ async function store(confirmed: ConfirmedPhotos): Promise<CapturedPhoto[]> {
     ...getNextPhotoNumbers(next),
   });
   if (saved.length < added.length) {
-    // The first photo went last, and goes first now: without it the others count for nothing.
+    // The first photo moves back first: without it, the others are ignored after a restart.
     for (const picture of saved) await moveBack(picture);
     throw new Error(`Only ${saved.length} of ${added.length} photos could be stored`);
   }

@@ -2,7 +2,9 @@ import { FS_SURVEY_BASE_PATH, FS_SURVEY_CACHE_DIR } from '@/image_recognition/fi
 import { getThumbnailFullPath } from '@/image_recognition/files/PhotoPathUtils';
 import { files } from '@/platform/files/files';
 
-/** For tests: a capture as the camera leaves it, with its thumbnail; the photo holds the name. */
+/**
+ * For tests: makes a photo and its thumbnail as the camera does; the photo's content is its name.
+ */
 export async function takeTestPhoto(name: string): Promise<string> {
   const path = `${FS_SURVEY_CACHE_DIR}/${name}.jpg`;
   await files.createFolder(FS_SURVEY_CACHE_DIR);
@@ -14,7 +16,7 @@ export async function takeTestPhoto(name: string): Promise<string> {
 export const readTestPhoto = async (uri: string): Promise<string> =>
   new TextDecoder().decode(await files.read(uri));
 
-/** For tests: no photos at all. */
+/** For tests: removes all photos. */
 export async function removeTestPhotos(): Promise<void> {
   for (const folder of [FS_SURVEY_BASE_PATH, FS_SURVEY_CACHE_DIR]) {
     if (await files.getInfo(folder)) await files.remove(folder);

@@ -5,13 +5,13 @@ import { renumberModules } from '@/image_recognition/survey/photos/renumberModul
 interface DeletedModule {
   modules: CapturedModule[];
   protocol: PhotoMode;
-  /** Its position in the list, from 0. */
+  /** The module's position in the list, from 0. */
   moduleIndex: number;
-  /** Its whole chest freezer goes with it. */
+  /** Whether the module's whole chest freezer is deleted. */
   freezerGroup?: boolean;
 }
 
-/** The modules that remain after a delete, numbered afresh. */
+/** The modules that remain after one was deleted, with new numbers. */
 export function updateModulesIndex(deleted: DeletedModule): CapturedModule[] {
   const { modules, protocol, moduleIndex, freezerGroup = false } = deleted;
   const isWholeFreezer = protocol === PhotoMode.HORIZONTAL && freezerGroup;

@@ -1,10 +1,10 @@
-/** What the service says of a module's photos. */
+/** The service's verdict on a module's photos. */
 export const JobStatus = {
-  /** Refused, for the problems named with it. */
+  /** Rejected, because of the problems that come with this status. */
   AUTO_IGNORED: 'AUTO_IGNORED',
   /** Accepted. */
   PROCESSING: 'PROCESSING',
-  /** Not looked at yet. */
+  /** Not checked yet. */
   NEW: 'NEW',
 } as const;
 

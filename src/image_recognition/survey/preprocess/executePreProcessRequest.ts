@@ -13,7 +13,7 @@ import { mutate } from '@/image_recognition/survey/graphql/mutate';
 export async function executePreProcessRequest(
   variables: RequestPreProcessVariables,
   traceContext: SessionContext = SessionContext.FOREGROUND,
-  /** Whose account has to be logged in; the current one when absent. */
+  /** The tenant that has to be logged in; by default any. */
   tenant?: string,
 ): Promise<PreProcessJob | null | undefined> {
   auditLog(

@@ -30,7 +30,7 @@ async function storeModule(displayType = 'SHELF', jobPk?: string) {
   await createSurvey(testSurvey({ id: 'a', surveyPk, itemId: 5, modules: [module] }));
 }
 
-/** As a sync pass would. */
+/** Asks for the module's job as a sync pass does. */
 async function request() {
   const survey = (await getSurvey('a'))!;
   return requestJobPkWithUrls(survey, surveyPk, survey.modules[0], 'background');

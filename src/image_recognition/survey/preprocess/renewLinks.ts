@@ -12,9 +12,9 @@ const { IR_SYNC, IR_SEND_MODULE, IR_RENEW_LINKS } = LoggerModules;
 interface RenewalRequest {
   surveyPk: string;
   jobPk: string;
-  /** Only told in the log. */
+  /** Only for the log. */
   moduleId: string;
-  /** Whose survey it is. */
+  /** The survey's tenant. */
   tenant: string;
   traceContext?: SessionContext;
 }

@@ -18,7 +18,7 @@ interface NewJobRequest {
   traceContext?: SessionContext;
 }
 
-/** Opens a job for a stored module and keeps its key, by which later passes reach the same job. */
+/** Opens a job for a stored module, and stores the job's key so that later passes go on with it. */
 export async function requestPreProcess({
   survey,
   module,

@@ -4,7 +4,10 @@ import { SessionContext } from '@/image_recognition/state/enums/session';
 import * as repository from '@/image_recognition/survey/repository/moduleWrites';
 import { UpdateModuleResult } from '@/image_recognition/survey/repository/UpdateModuleResult';
 
-/** Keeps a module's job for the next pass; a failure costs only a second job, so it is just told. */
+/**
+ * Stores a module's job for the next pass. A failure only costs a second job, so it just gets an
+ * audit line.
+ */
 export async function setModuleJobPk(
   surveyId: string,
   moduleId: string,

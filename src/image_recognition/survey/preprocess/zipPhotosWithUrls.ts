@@ -7,7 +7,7 @@ interface PhotoWithUrl {
   localPath: string;
 }
 
-/** Gives each photo its upload address; it fails when an address has no photo. */
+/** Gives each photo its upload address; fails when there are more addresses than photos. */
 export function zipPhotosWithUrls(
   urls: readonly string[],
   photos: ModuleRecord['photos'],

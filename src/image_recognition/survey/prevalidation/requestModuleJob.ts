@@ -51,7 +51,7 @@ export async function requestModuleJob({ module, abortSignal }: JobRequest): Pro
     }
 
     const { jobPk: newJobPk, imagesUrl, status } = answer;
-    // Without its key no result would ever find the module.
+    // Without the job's key no verdict could be matched with the module.
     if (!newJobPk || !imagesUrl) throw new Error(`No job or no addresses, with status ${status}`);
     const uploads = zipPhotosWithUrls(
       imagesUrl,

@@ -11,7 +11,7 @@ import { updateSignalModule } from '@/image_recognition/survey/prevalidation/upd
 interface ModulePhoto {
   /** Absent when the service gave too few addresses. */
   serverUrl?: string;
-  /** Where the photo lies. */
+  /** The photo's path. */
   localPath: string;
 }
 

@@ -59,7 +59,7 @@ async function capture(id: string, photos: number, changes?: Partial<CapturedMod
   return module;
 }
 const pass = () => jest.advanceTimersByTimeAsync(10);
-/** All passes that follow from one start. */
+/** Starts a validation and waits for all of its passes. */
 async function validate() {
   void startValidation();
   while (validationMarks.isValidationRunning) await pass();

@@ -43,7 +43,7 @@ export async function startValidation(attempt = 1): Promise<void> {
     if (modules.length === 0) return stop(`No modules to send to validation for ${pass}`);
     for (const module of modules) {
       if (abortSignal?.aborted) break;
-      // The promoter may have deleted it, or photographed it again, while the others were sent.
+      // The promoter may have deleted the module, or photographed it again, while others were sent.
       if (!cameraPhotoModules.get().some(({ id }) => id === module.id)) continue;
       await validateModule(module, surveyPk, abortSignal);
     }

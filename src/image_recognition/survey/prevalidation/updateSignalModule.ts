@@ -2,7 +2,7 @@ import type { CapturedModule } from '@/image_recognition/state/records/CapturedM
 import { onNextTick } from '@/image_recognition/state/signals/onNextTick';
 import { cameraPhotoModules } from '@/image_recognition/state/signals/sessionSignals';
 
-/** Shows a changed module on the next tick, in the list as it is then. */
+/** Puts a changed module into the list on the next tick, unless it was deleted by then. */
 export function updateSignalModule(changed: CapturedModule): void {
   if (!cameraPhotoModules.get().some(({ id }) => id === changed.id)) return;
   onNextTick(() =>

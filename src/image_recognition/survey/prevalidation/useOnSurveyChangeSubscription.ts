@@ -2,7 +2,9 @@ import { useCallback, useEffect, useRef } from 'react';
 import { listenForResults } from '@/image_recognition/survey/prevalidation/results/listenForResults';
 import { validationMarks } from '@/image_recognition/survey/prevalidation/validationMarks';
 
-/** A subscription ends with the screen that started it. */
+/**
+ * Lets a screen subscribe to the service's verdicts; the subscription ends when the screen is left.
+ */
 export function useOnSurveyChangeSubscription() {
   const isLeft = useRef(false);
   const endOwn = useRef<() => void>(undefined);
@@ -16,7 +18,7 @@ export function useOnSurveyChangeSubscription() {
   }, []);
 
   const startSubscription = useCallback(() => {
-    // A screen may get here after it was left; nobody would end the subscription.
+    // Once the screen has been left, nothing would end the subscription.
     if (!isLeft.current) endOwn.current = listenForResults() ?? endOwn.current;
   }, []);
 

@@ -6,8 +6,8 @@ import { sendModulePhoto } from '@/image_recognition/survey/prevalidation/sendMo
 import { updateSignalModule } from '@/image_recognition/survey/prevalidation/updateSignalModule';
 
 /**
- * Has the service look at a module's photos. The record is changed in place, as other work may
- * change its other members meanwhile.
+ * Has the service check a module's photos. The module's record is changed in place, because other
+ * work may change other fields of it at the same time.
  */
 export async function validateModule(
   module: CapturedModule,

@@ -1,4 +1,4 @@
-/** What runs now, for every screen that may start it. A screen reads them when it is drawn. */
+/** What is running now, so that no screen starts it twice. A change doesn't draw screens again. */
 export const validationMarks = {
   isSubscriptionRunning: false,
   isValidationRunning: false,

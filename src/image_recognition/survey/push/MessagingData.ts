@@ -6,7 +6,7 @@ export const MessagingDataType = {
   IR_UPDATE_SURVEY: 'IR_UPDATE_SURVEY',
 } as const;
 
-/** What a push message asks for; of an unknown type nothing else is known. */
+/** What a push message asks for. A message of an unknown type has no other known fields. */
 export interface MessagingData {
   type?: string;
 }
@@ -16,7 +16,7 @@ export interface QueryData extends MessagingData {
   title?: string;
   /** A record type of the local store. */
   collection?: string;
-  /** In the local store's filter language. */
+  /** A filter in the local store's own language. */
   filter?: string;
 }
 

@@ -16,7 +16,7 @@ interface Message {
   data: MessagingData;
 }
 
-/** Does what a push message asks for; never fails, and ends when the work is done. */
+/** Does what a push message asks for. Never throws; the promise ends when the work is done. */
 export async function executeMessaging(message: Message): Promise<void> {
   auditMessaging(`Executing messaging service with: ${stringifyForLog(message)}`);
   try {

@@ -6,7 +6,7 @@ import { now } from '@/services/dates/now';
 import { getErrorMessage } from '@/services/getErrorMessage';
 import { AccessInfo } from '@/services/host/hostModules';
 
-/** Answers a question about the local store with a document in the cloud. */
+/** Searches the local store, and saves what it finds as a document in the cloud. */
 export async function executeQueryData({
   title = '',
   collection = '',

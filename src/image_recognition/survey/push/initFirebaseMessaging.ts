@@ -35,7 +35,10 @@ export async function initFirebaseMessaging(): Promise<void> {
   }
 }
 
-/** Ends when the work is done: a phone in the background puts the app to sleep then. */
+/**
+ * The promise ends only when the work is done, because a phone in the background then puts the app
+ * to sleep.
+ */
 async function handleMessage(
   message: PushMessage,
   place: 'FOREGROUND' | 'BACKGROUND',

@@ -32,12 +32,12 @@ export const updateSurveyValidation = z
 
 export type SurveyUpdate = z.infer<typeof updateSurveyValidation>;
 
-/** The photos and corrections of a promoter can't be made again. */
+/** No message may overwrite the promoter's photos and corrections, which can't be restored. */
 const FORBIDDEN_FIELDS = ['id', 'modules', 'products'];
 
 interface UpdateMessage {
   surveyId?: string;
-  /** JSON text. */
+  /** The fields with their new values, as JSON text. */
   updateFields?: string;
 }
 

@@ -8,8 +8,8 @@ import {
 export type SurveyChanges = Partial<Omit<NewSurveyRecord, 'id'>>;
 
 /**
- * Reads a survey and stores its changed fields in one transaction, so that no other write can come
- * between and be undone. False when there is no such survey; a failure of the store is thrown.
+ * Reads a survey and stores its changed fields in one transaction, so that no other write gets lost
+ * in between. False when there is no such survey; a failure of the store is thrown.
  */
 export async function changeSurvey(
   id: string,

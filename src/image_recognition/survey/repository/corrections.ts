@@ -4,8 +4,9 @@ import { changeSurvey } from '@/image_recognition/survey/repository/changeSurvey
 let lastCorrection: Promise<unknown> = Promise.resolve();
 
 /**
- * Stores a promoter's corrections, in the order of the calls: `correct` gets the stored ones and
- * answers the new ones. False when there is no such survey; a failure of the store is thrown.
+ * Stores a promoter's corrections in the order of the calls. `correct` gets a survey's stored
+ * corrections and answers all that it should have now. False when there is no such survey; a
+ * failure of the store is thrown.
  */
 export function correctSurvey(
   surveyId: string,
@@ -19,8 +20,8 @@ export function correctSurvey(
 }
 
 /**
- * Screens don't wait for their corrections to be stored. Whoever reads a survey to send them awaits
- * this first, or the last ones would be missing.
+ * Waits until all corrections are stored, which screens don't do. Call this before you read a
+ * survey to send its corrections, or the last ones may be missing.
  */
 export const waitForCorrections = async (): Promise<void> => {
   await lastCorrection;

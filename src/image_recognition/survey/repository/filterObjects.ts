@@ -26,7 +26,7 @@ export async function filterObjects(
       .filtered(filter)
       .slice();
     if (collectionName !== IMAGE_RECOGNITION_VALUE_CHANGE_INPUT) return found;
-    // A correction doesn't say whose it is; the same ones stand in its survey.
+    // A correction doesn't name its tenant, so it is looked up in the surveys of the current one.
     const ownChanges = ownSurveys
       .map(({ products }) => products.flatMap(({ changes }) => changes))
       .flat()

@@ -1,9 +1,9 @@
 import { getTenantName } from '@/services/getTenantName';
 import { AccessInfo } from '@/services/host/hostModules';
 
-/** The tenant of the account that the host has now, in lower case; fails when the host can't tell. */
+/** The tenant that is logged in now, in lower case; fails when the host can't tell. */
 export async function getCurrentTenant(): Promise<string> {
   const { client } = await AccessInfo.currentAccess();
-  // Part of a host name, which is the same in upper and lower case.
+  // The tenant is part of a host name, where upper and lower case mean the same.
   return getTenantName(client).toLowerCase();
 }

@@ -46,7 +46,9 @@ export const markModuleAsSent = (
     traceContext,
   );
 
-/** A module keeps its first job: the service already holds photos for it. */
+/**
+ * Stores a module's job. The first one stays, because the service may already have photos for it.
+ */
 export const setModuleJobPk = (
   address: ModuleAddress,
   jobPk: string,

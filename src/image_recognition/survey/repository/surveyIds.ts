@@ -13,7 +13,10 @@ export const mountApplicationId = (
 ): string => `${hostSurveyId}/${fieldId}/${itemId ?? WITHOUT_ITEM}`;
 
 interface ApplicationIdParts {
-  /** The host's survey. Like the other numbers, NaN when its part doesn't begin with digits. */
+  /**
+   * The id of the host's survey. Like the other numbers, NaN when its text doesn't begin with
+   * digits.
+   */
   id: number;
   fieldId: number;
   itemId?: number;

@@ -8,16 +8,19 @@ import { ResultLevel } from '@/image_recognition/state/enums/results';
 import { SessionContext } from '@/image_recognition/state/enums/session';
 import { auditRepositoryError } from '@/image_recognition/survey/repository/auditRepositoryError';
 import { getCurrentTenant } from '@/image_recognition/survey/repository/getCurrentTenant';
-import { getPropertyName as field } from '@/image_recognition/survey/repository/getPropertyName';
 
 type Surveys = Results<SurveyRecord>;
+
+/** Lets the compiler check the names of fields, which filters hold as plain text. */
+const getPropertyName = <Name extends keyof SurveyRecord>(name: Name): Name => name;
 
 /** Finished surveys that the service hasn't accepted yet and that the sync hasn't given up. */
 export async function getAllUnsentSurveys(
   traceContext: SessionContext = SessionContext.FOREGROUND,
 ): Promise<SurveyRecord[]> {
-  const unsent = `${field('sentAt')} == null`;
-  const alive = `(${field('deadLettered')} == null OR ${field('deadLettered')} == false)`;
+  const unsent = `${getPropertyName('sentAt')} == null`;
+  const deadLettered = getPropertyName('deadLettered');
+  const alive = `(${deadLettered} == null OR ${deadLettered} == false)`;
   const surveys = await query(
     (stored) => stored.filtered(`${unsent} AND ${alive}`).slice(),
     'Error on retrieving all image recognition surveys not sent',
@@ -30,10 +33,11 @@ export async function getAllUnsentSurveys(
 export async function getAllUnsentEditResultSurveys(
   traceContext: SessionContext = SessionContext.FOREGROUND,
 ): Promise<SurveyRecord[]> {
-  const pending = `${field('sentAt')} != null AND ${field('sendEditAt')} == null`;
+  const sent = `${getPropertyName('sentAt')} != null`;
+  const pending = `${getPropertyName('sendEditAt')} == null`;
+  const editable = `${getPropertyName('resultLevel')} == $0`;
   const surveys = await query(
-    (stored) =>
-      stored.filtered(`${pending} AND ${field('resultLevel')} == $0`, ResultLevel.EDIT).slice(),
+    (stored) => stored.filtered(`${sent} AND ${pending} AND ${editable}`, ResultLevel.EDIT).slice(),
     'Error retrieving all image recognition surveys at edit result not sent',
     traceContext,
   );
@@ -42,13 +46,13 @@ export async function getAllUnsentEditResultSurveys(
 
 export const getSurvey = (surveyId: string): Promise<SurveyRecord | null> =>
   query(
-    (stored) => stored.filtered(`${field('id')} == $0`, surveyId).at(0),
+    (stored) => stored.filtered(`${getPropertyName('id')} == $0`, surveyId).at(0),
     `Error on retrieving survey - SurveyID: ${surveyId}`,
   );
 
 export const getSurveyByApplicationId = (applicationId: string): Promise<SurveyRecord | null> =>
   queryOfCurrentTenant(
-    (stored) => stored.filtered(`${field('applicationId')} == $0`, applicationId).at(0),
+    (stored) => stored.filtered(`${getPropertyName('applicationId')} == $0`, applicationId).at(0),
     `Error on retrieving survey by application id - ApplicationID: ${applicationId}`,
   );
 
@@ -61,14 +65,14 @@ export const getSurveyByApplicationIdStartingWith = (
     describeHostSurveyFailure(hostSurveyId),
   );
 
-/** The same, without the surveys that have no key yet. */
+/** Like `getSurveyByApplicationIdStartingWith`, but leaves out surveys without a key. */
 export const getSurveyByApplicationIdStartingWithAndSurveyPk = (
   hostSurveyId: string,
   traceContext: SessionContext = SessionContext.FOREGROUND,
 ): Promise<SurveyRecord | null> =>
   queryOfCurrentTenant(
     (stored) => {
-      const surveyPk = field('surveyPk');
+      const surveyPk = getPropertyName('surveyPk');
       const keyed = `${surveyPk} != null AND ${surveyPk} != ''`;
       return sortByKey(ofHostSurvey(stored, hostSurveyId).filtered(keyed)).at(0);
     },
@@ -76,19 +80,19 @@ export const getSurveyByApplicationIdStartingWithAndSurveyPk = (
     traceContext,
   );
 
-/** With the slash, so that survey 12 doesn't find those of survey 123. */
+/** Searches with the slash, so that 12 doesn't find the surveys of 123. */
 const ofHostSurvey = (stored: Surveys, hostSurveyId: string): Surveys =>
-  stored.filtered(`${field('applicationId')} BEGINSWITH $0`, `${hostSurveyId}/`);
+  stored.filtered(`${getPropertyName('applicationId')} BEGINSWITH $0`, `${hostSurveyId}/`);
 
-const sortByKey = (surveys: Surveys): Surveys => surveys.sorted(field('surveyPk'), true);
+const sortByKey = (surveys: Surveys): Surveys => surveys.sorted(getPropertyName('surveyPk'), true);
 
 const describeHostSurveyFailure = (hostSurveyId: string): string =>
   `Error on retrieving survey by application id starting with - MirvoSurveyID: ${hostSurveyId}`;
 
 /**
- * The phone can hold surveys of another account, in which the same number means another survey.
- * While the host can't tell the account nothing is found: the promoter had better photograph twice
- * than be kept from it by somebody else's survey.
+ * Leaves out the surveys of other tenants, where the same number means another survey. When the
+ * host can't tell who is logged in, nothing is found: to photograph twice is better than to be
+ * stopped by somebody else's survey.
  */
 const queryOfCurrentTenant = <Found>(
   read: (stored: Surveys) => Found | undefined,
@@ -97,12 +101,12 @@ const queryOfCurrentTenant = <Found>(
 ): Promise<Found | null> =>
   query(
     async (stored) =>
-      read(stored.filtered(`${field('tenant')} ==[c] $0`, await getCurrentTenant())),
+      read(stored.filtered(`${getPropertyName('tenant')} ==[c] $0`, await getCurrentTenant())),
     failure,
     traceContext,
   );
 
-/** A failure is only audited: for the caller nothing was found. */
+/** Never throws: a failure gets an audit line, and nothing is found. */
 async function query<Found>(
   read: (stored: Surveys) => Found | undefined | Promise<Found | undefined>,
   failure: string,

@@ -66,7 +66,7 @@ export async function addSurveySyncError(id: string, error: SyncErrorRecord): Pr
   }
 }
 
-/** The sync gives the survey up. */
+/** Notes that the sync gives the survey up. */
 export async function setSurveyDeadLettered(
   id: string,
   traceContext: SessionContext = SessionContext.FOREGROUND,

@@ -25,12 +25,12 @@ export async function getUserParams(
 }
 
 export interface NewUserParams extends Partial<Omit<UserParamsRecord, 'id'>> {
-  /** The tenant's host, unlike the name that `getUserParams` takes. */
+  /** The tenant's host name; `getUserParams` takes the tenant's short name. */
   tenant: string;
   userName: string;
 }
 
-/** Replaces what is stored for the promoter; fields that are not given are gone then. */
+/** Replaces what is stored for the promoter; fields that are not given are removed. */
 export async function deleteAndCreateUserParams(params: NewUserParams): Promise<void> {
   const { tenant, userName, ...fields } = params;
   const id = `${tenant}-${userName}`;

@@ -16,7 +16,7 @@ import { network } from '@/platform/network/network';
 const MAX_ATTEMPTS = 3;
 const RETRY_DELAY_MS = 2_000;
 
-/** Gets the open survey its key, and answers it when it is new. */
+/** Gets the open survey its key from the service; answers the key only when it is new. */
 export const configureSurvey = runOnceAtATime(
   async (
     params: IRParams,

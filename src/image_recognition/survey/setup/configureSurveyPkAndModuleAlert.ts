@@ -6,11 +6,14 @@ import { runOnceAtATime } from '@/image_recognition/survey/setup/runOnceAtATime'
 
 interface SetUp {
   params: IRParams;
-  /** Which screen asks. */
+  /** The screen's tag in the audit lines. */
   auditModule: LoggerModule;
 }
 
-/** Makes the open survey known to the service. It never fails; without a key it may run again. */
+/**
+ * Gets the open survey its key and the expected number of modules. Never throws; if the survey got
+ * no key, it can be called again.
+ */
 export const configureSurveyPkAndModuleAlert = runOnceAtATime(
   async ({ params, auditModule }: SetUp): Promise<void> => {
     const surveyPk = await configureSurvey(params, [auditModule, LoggerModules.IR_SURVEY]);

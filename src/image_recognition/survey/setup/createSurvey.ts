@@ -8,8 +8,8 @@ import { updateSurveyPk } from '@/image_recognition/survey/repository/surveyWrit
 import { executeCreateSurveyRequest } from '@/image_recognition/survey/setup/executeCreateSurveyRequest';
 
 /**
- * Answers the key of a stored survey. One that was finished without a key gets one here, in the
- * store and in the record passed in. Fails when there is none to be had.
+ * Answers the key of a stored survey. A survey that was finished without a key gets one here, both
+ * in the store and in the given record. Fails when the service gives no key.
  */
 export async function createSurvey(
   survey: SurveyRecord,
@@ -47,7 +47,8 @@ async function getKeyOfOtherCategory(
   traceContext: SessionContext,
 ): Promise<string | null | undefined> {
   if (!applicationId || !unmountApplicationId(applicationId)?.id) return undefined;
-  // As it is written: the number of a long id, or of one that begins with zeros, is another survey's.
+  // The id stays a text: as a number, a long id or one with leading zeros would be another
+  // survey's.
   const [hostSurveyId] = applicationId.split('/');
   const other = await getSurveyByApplicationIdStartingWithAndSurveyPk(hostSurveyId, traceContext);
   return other?.surveyPk;

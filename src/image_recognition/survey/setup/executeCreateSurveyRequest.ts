@@ -13,7 +13,7 @@ export async function executeCreateSurveyRequest(
   variables: CreateSurveyVariables,
   signal?: AbortSignal,
   traceContext: SessionContext = SessionContext.FOREGROUND,
-  /** Whose account has to be logged in; the current one when absent. */
+  /** The tenant that has to be logged in; by default any. */
   tenant?: string,
 ): Promise<{ createSurvey?: string | null } | undefined> {
   const log = auditLog([LoggerModules.IR_SYNC, LoggerModules.IR_CREATE_SURVEY], traceContext);

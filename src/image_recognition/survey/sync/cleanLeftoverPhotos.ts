@@ -5,12 +5,12 @@ import { cleanSentSurveyPhotos } from '@/image_recognition/survey/photos/cleanSe
 import { files } from '@/platform/files/files';
 
 /**
- * The app can end after a survey was marked as sent and before all of its photos were removed. Only
- * photos that the service has may go: support can mark a survey as sent, and take that back.
+ * Removes photos that a sent survey has left because the app ended too early. Every module has to
+ * be marked as sent, too: the support team can mark a survey as sent and take that back.
  */
 export async function cleanLeftoverPhotos(traceContext: SessionContext): Promise<void> {
   if (!(await files.getInfo(FS_SURVEY_BASE_PATH))) return;
-  // Among them are the folders of survey items that are being photographed: no survey has their name.
+  // Folders of survey items that are still being photographed stay: no survey has their name.
   for (const name of await files.list(FS_SURVEY_BASE_PATH)) {
     const survey = await getSurvey(name);
     const isUploaded = survey?.sentAt && survey.modules.every((module) => module.sentAt);

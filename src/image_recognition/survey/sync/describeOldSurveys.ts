@@ -2,7 +2,7 @@ import type { SurveyRecord } from '@/database/schemas/imageRecognition';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import { getOldSurveys } from '@/image_recognition/survey/sync/getOldSurveys';
 
-/** Names for the log the surveys that wait for 5 days or longer: something must be holding them. */
+/** Lists surveys that have waited for 5 days or longer, for the log: something must be wrong. */
 export function describeOldSurveys(surveys: readonly SurveyRecord[]): string | undefined {
   const names = getOldSurveys(surveys).map(({ surveyPk, surveyUid }) =>
     surveyPk ? `SurveyPK: ${surveyPk}` : `SurveyUID:  ${surveyUid}`,

@@ -14,8 +14,8 @@ import { getErrorMessage } from '@/services/getErrorMessage';
 const MAX_SYNC_ERRORS = 10;
 
 /**
- * Records a failed send of a survey; with the tenth the sync gives the survey up. Failures for want
- * of a connection (`watchConnection`) don't count and aren't handed in.
+ * Records that a survey couldn't be sent; after the tenth time the sync gives the survey up. Don't
+ * call this when the connection was cut (`watchConnection`): that isn't the survey's fault.
  */
 export async function handleSyncErrorAndDeadLetter(
   surveyId: string,

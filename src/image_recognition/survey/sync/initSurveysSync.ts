@@ -10,8 +10,8 @@ import { network } from '@/platform/network/network';
 import { RI_BACKGROUND_ENABLED } from '@/services/flags/flags';
 
 /**
- * Sends the stored surveys whenever the internet can be reached, for the rest of the process. For a
- * background task it sends them now, and the promise ends with the syncs.
+ * From now on, sends the stored surveys whenever the internet comes back. For a background task,
+ * sends them once, and the promise ends with the syncs.
  */
 export async function initSurveysSync(isBackgroundTask = false): Promise<void> {
   if (!keyValueStorage.getBoolean(MMKVKeys.HAS_IR_ACCESS)) return;

@@ -2,8 +2,8 @@ import type { SurveyRecord } from '@/database/schemas/imageRecognition';
 import { getCurrentTenant } from '@/image_recognition/survey/repository/getCurrentTenant';
 
 /**
- * The surveys that may go out with the account of now. Those of other tenants wait on the phone
- * until somebody of theirs logs in again.
+ * The surveys of the tenant that is logged in now. Those of another tenant wait on the phone until
+ * one of its users logs in again.
  */
 export async function keepSurveysOfTenant(
   surveys: readonly SurveyRecord[],

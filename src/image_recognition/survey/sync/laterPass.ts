@@ -2,39 +2,39 @@ import { StartSyncOrigin } from '@/image_recognition/state/enums/session';
 import type { PassKind } from '@/image_recognition/survey/sync/passes';
 import { throttledInitSurveysSync } from '@/image_recognition/survey/sync/throttledInitSurveysSync';
 
-const SHORTEST_WAIT = 5 * 60_000;
-const LONGEST_WAIT = 60 * 60_000;
+const SHORTEST_WAIT_MS = 5 * 60_000;
+const LONGEST_WAIT_MS = 60 * 60_000;
 
-/** What an outage has left behind. */
+/** The kinds of passes that an outage has kept from sending everything. */
 const left = new Set<PassKind>();
-let wait = SHORTEST_WAIT;
+let waitMs = SHORTEST_WAIT_MS;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 /**
- * A service that is down says nothing when it comes back, and the network doesn't change then: what
- * it left behind is tried again by time, less and less often.
+ * Plans another pass after an outage. Nothing tells the app when a service works again, so a pass
+ * is tried after 5 minutes, and then less and less often.
  */
 export function planLaterPass(kind: PassKind, hasOutage: boolean): void {
   if (hasOutage) left.add(kind);
   else left.delete(kind);
-  if (left.size === 0) wait = SHORTEST_WAIT;
+  if (left.size === 0) waitMs = SHORTEST_WAIT_MS;
   if (!hasOutage || timer) return;
-  startAfter(wait);
-  wait = Math.min(2 * wait, LONGEST_WAIT);
+  startAfter(waitMs);
+  waitMs = Math.min(2 * waitMs, LONGEST_WAIT_MS);
 }
 
 /**
- * Starts a pass. While the promoter is at work in image recognition it doesn't start, and comes
- * again later: the network that asked for it says nothing more.
+ * Starts a pass, or tries again later if the promoter is working in image recognition now: a
+ * network that has come back reports that only once.
  */
-export async function startPass(waitIfBusy = SHORTEST_WAIT): Promise<void> {
+export async function startPass(waitIfBusyMs = SHORTEST_WAIT_MS): Promise<void> {
   const hasStarted = await throttledInitSurveysSync(StartSyncOrigin.RECONNECTION);
-  if (!hasStarted && !timer) startAfter(waitIfBusy);
+  if (!hasStarted && !timer) startAfter(waitIfBusyMs);
 }
 
-function startAfter(milliseconds: number): void {
+function startAfter(delayMs: number): void {
   timer = setTimeout(() => {
     timer = undefined;
-    void startPass(milliseconds);
-  }, milliseconds);
+    void startPass(delayMs);
+  }, delayMs);
 }

@@ -6,12 +6,14 @@ type PassEndListener = (kind: PassKind, hasOutage: boolean) => void;
 
 let listener: PassEndListener | undefined;
 
-/** Whoever plans the next pass hears whether one left something behind that nobody had refused. */
+/**
+ * The listener hears at the end of each pass whether an outage has kept something from being sent.
+ */
 export function setPassEndListener(newListener: PassEndListener): void {
   listener = newListener;
 }
 
-/** Runs one pass at a time; a start that comes meanwhile is followed by one more pass. */
+/** Runs one pass at a time; if another is asked for meanwhile, it follows. */
 export function createPasses(kind: PassKind) {
   let running: Promise<void> | undefined;
   let next: (() => Promise<boolean>) | undefined;
@@ -37,8 +39,8 @@ export function createPasses(kind: PassKind) {
     isRunning: () => !!running,
 
     /**
-     * A pass answers whether nothing is left to send; it doesn't fail. The promise ends with the
-     * last pass, whoever started it: a phone stops the app at the end of a background task.
+     * `pass` answers whether everything was sent, and must not throw. The promise ends with the
+     * last pass, even another caller's: a phone stops the app when its background task ends.
      */
     run(pass: () => Promise<boolean>): Promise<void> {
       next = pass;

@@ -4,7 +4,7 @@ import { IDBFactory } from 'fake-indexeddb';
 import { deserialize, serialize } from 'node:v8';
 import type { PlannedModule } from '@/image_recognition/camera/testPromoter';
 
-/** They keep nothing of the app's, and loading them anew for each start would take minutes. */
+/** Libraries that keep no data of the app: loading them anew for each start would take minutes. */
 const LIBRARIES = [
   '@apollo/client',
   '@apollo/client/errors',
@@ -28,7 +28,9 @@ const PLAN: PlannedModule[] = [
   { mode: 'INSUFFICIENT', photos: [LEFT, 'middle', RIGHT], replaces: 0 },
   { mode: 'SUFFICIENT', photos: ['shelf'], replaces: 1 },
 ];
-/** After each Confirm that makes a module: how much of the plan is done, and what the phone holds. */
+/**
+ * After each Confirm that makes a module: how much of the plan is done, and what the phone holds.
+ */
 const STAGES: { done: number; photos: string[][] }[] = [
   { done: 0, photos: [] },
   { done: 1, photos: [['old left', 'old right']] },
@@ -44,11 +46,11 @@ const NUMBERS = ['1/1', '1/2', '1/1'];
 /** What the phone keeps while it is off, besides its files and its database. */
 let keyValues: Map<string, string>;
 let service: RecognitionService;
-/** The last of the `STAGES` that a Confirm has led on to. */
+/** The last of the `STAGES` that was reached. */
 let stage: number;
 
 beforeAll(() => {
-  // Expo's own copies the stored database number by number: half of the test's time.
+  // Expo's own `structuredClone` copies the database number by number: half of the test's time.
   globalThis.structuredClone = (value) => deserialize(serialize(value));
   for (const name of LIBRARIES) {
     const library: object = jest.requireActual(name);
@@ -63,7 +65,7 @@ beforeEach(() =>
 );
 afterEach(() => jest.useRealTimers());
 
-/** Starts the app; the phone goes off before its next change or request after so many. */
+/** Starts the app; after so many changes and requests the phone goes off. */
 function startApp(stepsToLive = Infinity) {
   let steps = 0;
   let die = () => {};
@@ -98,7 +100,7 @@ function startApp(stepsToLive = Infinity) {
   let requests = 0;
   service.getTrouble = () => {
     if (!survivesStep()) return 'silence';
-    // So that the app has to send everything twice.
+    // Every other answer is lost, so that the app has to send everything twice.
     return requests++ % 2 === 0 ? 'answer lost' : undefined;
   };
 
@@ -114,22 +116,24 @@ function startApp(stepsToLive = Infinity) {
   return { ...app, run };
 }
 
-/** A phone's database keeps each transaction at once, the browser's writes its file a little later. */
+/** Waits first, because a browser's database writes its file a little later than a phone's. */
 async function turnOff(): Promise<void> {
   await jest.advanceTimersByTimeAsync(1_000);
   const now = Date.now();
-  // It sets the clock back, too.
+  // `clearAllTimers` sets the clock back, too.
   jest.clearAllTimers();
   jest.setSystemTime(now);
 }
 
-/** A module that is begun anew after a restart passes through stages that are reached already. */
+/**
+ * Notes the next stage once its photos are there; a module that is begun anew repeats earlier ones.
+ */
 function leadOn(photos: string[]): void {
   const isIn = (modules?: string[][]) => !!modules?.some((each) => String(each) === String(photos));
   if (isIn(STAGES[stage + 1]?.photos) && !isIn(STAGES[stage].photos)) stage++;
 }
 
-/** All is as the last Confirm left it, or as the one that was cut off would have. */
+/** Expects the photos as the last Confirm left them, or as the interrupted Confirm would have. */
 function expectPhotos(found: string[][]): void {
   if (String(found) === String(STAGES[stage + 1]?.photos)) stage++;
   expect(found).toEqual(STAGES[stage].photos);
@@ -153,7 +157,10 @@ const readArrived = () =>
     ]),
   );
 
-/** A whole survey on a phone that goes off after so many steps; answers whether it was sent before. */
+/**
+ * Sends a survey from a phone that goes off after so many steps; answers whether it was sent
+ * before.
+ */
 async function sendDespiteStop(steps: number): Promise<boolean | undefined> {
   globalThis.indexedDB = new IDBFactory();
   keyValues = new Map();
@@ -161,7 +168,7 @@ async function sendDespiteStop(steps: number): Promise<boolean | undefined> {
   stage = 0;
 
   const isSentAtOnce = await work(steps);
-  // It goes off again and again while the app may still be putting things right.
+  // The phone goes off again and again while the app may still be repairing things.
   for (const moreSteps of [1, 2, 3]) await work(moreSteps);
   expect(await work()).toBe(true);
   const { photos } = STAGES.at(-1)!;

@@ -13,7 +13,7 @@ export type SendAllModulesResult =
   | {
       kind: 'SendAllModulesResult.ModuleWithError';
       error: string;
-      /** Not only services that couldn't be reached or couldn't work stood in the way. */
+      /** Whether at least one module failed for another reason than an outage. */
       isRefused: boolean;
     };
 

@@ -14,7 +14,7 @@ import { SendImageOrigin } from '@/image_recognition/survey/upload/SendImageOrig
 
 export type SendModuleResult =
   | { kind: 'SendModuleResult.Success'; data: JobSequence }
-  /** The service had the module's photos before. */
+  /** The service already has the module's photos. */
   | { kind: 'SendModuleResult.SurveyModuleAlreadySent' }
   /** The service needs no more photos of the survey's item. */
   | { kind: 'SendModuleResult.SurveyAlreadySent' }

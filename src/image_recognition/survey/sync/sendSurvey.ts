@@ -16,8 +16,8 @@ import { now } from '@/services/dates/now';
 import { getErrorMessage } from '@/services/getErrorMessage';
 
 /**
- * Sends a stored survey and has it processed; its photos go only when the service says that it has
- * them. Fails when the survey gets no key.
+ * Sends a stored survey and has it processed. Its photos are removed only after the service has
+ * confirmed them. Fails when the survey gets no key.
  */
 export async function sendSurvey(
   survey: SurveyRecord,

@@ -37,7 +37,7 @@ afterEach(() => jest.useRealTimers());
 const setReachable = (internetReachable: boolean) =>
   changeBrowserPhone({ network: { connected: true, internetReachable } });
 
-/** A whole pass, with the waits of its repeated requests. */
+/** Runs a whole pass, with the waits between repeated requests. */
 async function sync(...args: Parameters<typeof startSurveysSync>): Promise<void> {
   let hasEnded = false;
   void startSurveysSync(...args).finally(() => (hasEnded = true));
@@ -211,7 +211,7 @@ test('only surveys of this account go out, and not the one that is open', async 
     expect.stringMatching(/Found old surveys not synced\. Total: 1\. Details: .*keyless/s),
     '[ERROR] - Survey: keyless - Message: Failed to create survey PK',
     'Finished surveys sync from: background-task - Success: 1 | Failed: 1 | Total: 2',
-    // Who asked during the pass gets one more, and with it the survey whose first attempt failed.
+    // The call that came during the pass gets a pass of its own, which sends the failed survey.
     expect.stringContaining(
       'Starting surveys sync from: messaging-force-sync - Total pending surveys: 2',
     ),

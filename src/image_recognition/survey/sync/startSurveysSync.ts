@@ -47,7 +47,7 @@ export async function startSurveysSync(
   });
 }
 
-/** Answers whether none of them is left. */
+/** Answers whether all surveys were sent. */
 async function sendPendingSurveys(
   origin: StartSyncOrigin,
   traceContext: SessionContext,
@@ -63,7 +63,7 @@ async function sendPendingSurveys(
     `Starting surveys sync from: ${origin} - Total pending surveys: ${pending.length} - Surveys: ${ids}`,
   );
 
-  // The open one may still be processed while the promoter waits.
+  // The open survey may still be processed while the promoter waits.
   const { applicationId: openSurvey } = useSurveyStore.getState();
   const surveys = pending.filter(({ applicationId }) => applicationId !== openSurvey);
   const oldSurveys = describeOldSurveys(surveys);
@@ -80,7 +80,7 @@ async function sendPendingSurveys(
   return sent === surveys.length;
 }
 
-/** One survey that fails doesn't hold up the others. */
+/** Sends a survey and answers whether that worked. Never throws, so that the others go out, too. */
 async function isSent(
   survey: SurveyRecord,
   traceContext: SessionContext,

@@ -42,7 +42,7 @@ beforeEach(() => {
     editStarts.push([getSecond(), origin]);
   });
 });
-/** Closes the window between two starts. */
+/** Waits until a new start is allowed. */
 afterEach(() => waitSeconds(60));
 
 test('calls within 30 seconds become one further start, from the last caller', async () => {

@@ -7,12 +7,12 @@ import { startEditSurveysSync } from '@/image_recognition/survey/sync/edits/star
 import { startSurveysSync } from '@/image_recognition/survey/sync/startSurveysSync';
 import { throttle } from '@/services/throttle';
 
-const START_INTERVAL = 30_000;
+const START_INTERVAL_MS = 30_000;
 
-/** The callers that the next start serves. */
+/** The callers that wait for the next start. */
 const waiting: ((syncs: Promise<boolean>) => void)[] = [];
 
-/** What the last start has begun, until the next one is allowed. */
+/** The syncs of the last start, until the next start is allowed. */
 let recentSyncs: Promise<boolean> | undefined;
 
 const startThrottled = throttle((origin: StartSyncOrigin) => {
@@ -20,14 +20,14 @@ const startThrottled = throttle((origin: StartSyncOrigin) => {
   recentSyncs = syncs;
   setTimeout(() => {
     if (recentSyncs === syncs) recentSyncs = undefined;
-  }, START_INTERVAL);
+  }, START_INTERVAL_MS);
   waiting.splice(0).forEach((answer) => answer(syncs));
-}, START_INTERVAL);
+}, START_INTERVAL_MS);
 
 /**
- * Sends what waits on the phone, but not more often than every 30 seconds: a network that comes and
- * goes reports itself again and again. The promise ends with the syncs that serve this call, and
- * tells whether they could start.
+ * Sends what waits on the phone, but starts only every 30 seconds, because a network that comes and
+ * goes reports itself again and again. The promise ends with the syncs, and tells whether they
+ * could start.
  */
 export const throttledInitSurveysSync = (origin: StartSyncOrigin): Promise<boolean> =>
   new Promise((resolve) => {
@@ -35,7 +35,10 @@ export const throttledInitSurveysSync = (origin: StartSyncOrigin): Promise<boole
     startThrottled(origin);
   });
 
-/** For a caller that can't wait for the next start: shortly after one it ends with what is running. */
+/**
+ * For a caller that can't wait for the next start: up to 30 seconds after the last one, the promise
+ * ends with the syncs of that one.
+ */
 export const joinSurveysSync = (origin: StartSyncOrigin): Promise<boolean> =>
   recentSyncs ?? throttledInitSurveysSync(origin);
 

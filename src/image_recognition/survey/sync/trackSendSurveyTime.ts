@@ -4,7 +4,7 @@ import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog
 import { Instana } from '@/platform/monitoring/Instana';
 import { now } from '@/services/dates/now';
 
-/** Tells the monitoring, and the log, how long a survey took that has just been sent. */
+/** Tells the monitoring agent and the log how long it took to send a survey. */
 export function trackSendSurveyTime(
   { modules }: SurveyRecord,
   surveyPk: string,

@@ -3,14 +3,16 @@ import { getReachability } from '@/image_recognition/survey/sync/getReachability
 import { network } from '@/platform/network/network';
 
 interface ConnectionWatch {
-  /** The internet was out of reach, or all requests were cancelled, at any time since the start. */
+  /**
+   * Whether the internet was out of reach, or all requests were cancelled, since the watch began.
+   */
   wasCut(): Promise<boolean>;
   stop(): void;
 }
 
 /**
- * Tells whether a survey could fail for want of a connection. Such a failure says nothing about the
- * survey and must not use up one of its tries, so it isn't handed to `handleSyncErrorAndDeadLetter`.
+ * Tells whether the connection was cut while a survey was being sent. Such a failure isn't the
+ * survey's fault and doesn't count as one of its tries (`handleSyncErrorAndDeadLetter`).
  */
 export function watchConnection(): ConnectionWatch {
   const abortionsBefore = countAbortions();

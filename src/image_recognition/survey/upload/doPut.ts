@@ -18,7 +18,9 @@ interface UploadResponse {
   getText(): string;
 }
 
-/** Puts the bytes to the address. It never fails: a request without an answer has a status too. */
+/**
+ * Uploads the bytes to the address. Never throws: a request without an answer has a status, too.
+ */
 export async function doPut(
   address: string,
   body: Uint8Array,
@@ -51,7 +53,7 @@ export async function doPut(
             console.log('[Axios] onRetry', count, error.message, withoutQuery(address));
           });
           if (attempt.signal.aborted) return;
-          // Each attempt has its full time, and whoever cancels the upload cancels them all.
+          // Each attempt has the full time, and the caller's signal cancels all of them.
           attempt.abort();
           attempt = newAbortController(DEFAULT_UPLOAD_TIMEOUT, signal);
           config.signal = attempt.signal;
@@ -66,7 +68,7 @@ export async function doPut(
       );
       return respond(500, `An unexpected error occurred: ${error}`);
     }
-    // The failure itself holds the address and the photo.
+    // The error itself must not be logged: it holds the signed address and the photo.
     const { status, data } = error.response ?? {};
     if (!status || isOutageStatus(status)) noteOutage();
     const message = withoutQuery(error.message);
@@ -85,7 +87,9 @@ export async function doPut(
   }
 }
 
-/** What the photo store says of itself is enough; its body can repeat the whole signed request. */
+/**
+ * Takes only the photo store's code and message, because the body can repeat the signed request.
+ */
 const describeRefusal = (body: unknown, address: string) =>
   typeof body === 'string'
     ? (parseStorageError(body) ?? { data: withoutSecrets(body, address) })

@@ -9,7 +9,7 @@ import {
 export const irAxiosInstance = create({
   timeout: DEFAULT_CONN_TIMEOUT,
   responseType: 'text',
-  // By itself the client would send the whole memory block in which the photo's bytes lie.
+  // Otherwise axios would send the whole memory block in which the photo's bytes lie.
   transformRequest: (photo) => photo,
 });
 

@@ -1,6 +1,6 @@
 import { DEFAULT_CONN_TIMEOUT } from '@/image_recognition/survey/upload/uploadLimits';
 
-/** Aborts by itself when the time is up or when the parent does; once aborted it holds on to neither. */
+/** Makes a controller that aborts when the time is up or the parent aborts. */
 export function newAbortController(
   timeoutMs = DEFAULT_CONN_TIMEOUT,
   parent?: AbortSignal,

@@ -4,7 +4,7 @@ import { files } from '@/platform/files/files';
 interface SavedPhotoFile {
   surveyId: string;
   filename: string;
-  /** Of a photo outside the survey's folder. */
+  /** The path of a photo outside the survey's folder. */
   fullPath?: string;
 }
 

@@ -12,11 +12,11 @@ import { SendImageOrigin } from '@/image_recognition/survey/upload/SendImageOrig
 import { withoutQuery } from '@/image_recognition/survey/upload/withoutQuery';
 
 interface PhotoToUpload {
-  /** Signed by the service; used exactly as it came. */
+  /** The address that the service has signed; it has to be used exactly as it came. */
   serverUrl: string;
   /** The photo's name in the survey's folder. */
   localPath: string;
-  /** Read instead, when the photo still lies elsewhere. */
+  /** The photo's path, if the photo isn't in the survey's folder yet. */
   fullLocalPath?: string;
 }
 

@@ -1,7 +1,9 @@
-/** The text with its addresses cut at the "?": what follows lets anybody store a photo. */
+/**
+ * Cuts the text's addresses at the "?", because the part after that lets anybody upload a photo.
+ */
 export const withoutQuery = (text: string): string => text.replace(/\?\S*/g, '');
 
-/** The text without the values of the address's query: a photo store may quote its signature. */
+/** Removes the values of the address's query from the text, where a photo store may quote them. */
 export function withoutSecrets(text: string, address: string): string {
   const [, query = ''] = address.split('?');
   const values = query.split('&').map((pair) => pair.slice(pair.indexOf('=') + 1));

@@ -5,11 +5,11 @@ import { listOf } from '@/services/rest/listOf';
 const examplePhoto = z.object({
   url: text,
   date: z.string().refine((date) => !Number.isNaN(Date.parse(date))),
-  /** The shop, as the cloud names it. */
+  /** The shop's name. */
   pos: text,
 });
 
-/** How the promoter's photos of one week fared. */
+/** How good the promoter's photos of one week were. */
 export const dashDataRecord = z.object({
   badImages: amount,
   goodImages: amount,
@@ -20,13 +20,13 @@ export const dashDataRecord = z.object({
 });
 
 const historyEntry = z.object({
-  /** "yyyy-MM-dd". */
+  /** A day as "yyyy-MM-dd". */
   date: z.string().regex(/^\d+-\d+-\d+/),
   /** The share of good photos, from 0 to 1. */
   score: z.number(),
 });
 
-/** The weeks so far. */
+/** The scores of the past weeks. */
 export const historyDataRecord = z.object({ history: listOf(historyEntry).catch([]) });
 
 export type DashData = z.output<typeof dashDataRecord>;

@@ -9,9 +9,9 @@ import { safeJsonParse } from '@/platform/json';
 
 const { DASH_DATA, HISTORY_DATA, DASH_DATA_USER } = MMKVKeys;
 
-/** The phone keeps the last dashboard, and whose it is: the next user must not see it. */
+/** Keeps the last dashboard on the phone, together with its user: the next user must not see it. */
 export function saveDashboardCopy(user: string, { dashData, historyData }: Dashboard): void {
-  // Cut off in between, the copy belongs to nobody.
+  // If the app ends in between, the half-written copy belongs to no user.
   keyValueStorage.remove(DASH_DATA_USER);
   keyValueStorage.set(DASH_DATA, JSON.stringify(dashData));
   keyValueStorage.set(HISTORY_DATA, JSON.stringify(historyData));

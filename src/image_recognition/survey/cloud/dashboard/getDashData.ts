@@ -15,7 +15,7 @@ import { parseFromFirestoreResponseToDashData } from '@/image_recognition/survey
 import { firebaseAppService } from '@/image_recognition/survey/cloud/FirebaseAppService';
 import { FirestoreCollections } from '@/image_recognition/survey/cloud/FirestoreCollections';
 
-/** How the promoter's photos fared, or what the phone remembers of it; null when both fail. */
+/** The dashboard from the cloud, or else the phone's copy; null when there is neither. */
 export async function getDashData(tenant: string, userName: string): Promise<Dashboard | null> {
   const user = `${tenant.toLowerCase()}/${userName}`;
   auditFirebase('Start getting dash data from Firebase');
@@ -38,7 +38,7 @@ export async function getDashData(tenant: string, userName: string): Promise<Das
   }
 }
 
-/** null when one of the two documents is missing. */
+/** Answers null when one of the two documents is missing. */
 async function fetchDashboard(tenant: string, userName: string): Promise<Dashboard | null> {
   const store = await firebaseAppService.getFirestore();
   const collection = store.getCollection(

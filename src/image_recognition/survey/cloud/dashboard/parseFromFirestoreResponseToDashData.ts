@@ -1,7 +1,7 @@
 import { dashDataRecord, type DashData } from '@/image_recognition/survey/cloud/dashboard/DashData';
 import type { CloudFields } from '@/platform/cloud/DocumentCloud';
 
-/** Problems and example photos are lists here; the cloud keeps both by the problem's name. */
+/** Makes lists of the problems and the example photos, which the cloud keeps by problem. */
 export const parseFromFirestoreResponseToDashData = ({
   problems,
   examples,

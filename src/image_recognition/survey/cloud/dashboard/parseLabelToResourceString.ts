@@ -10,6 +10,6 @@ const LABELS = new Map([
   ['OUT_OF_FRAME', Resources.RI_MY_PERFORMANCE_WARNING_OUT_OF_FRAME],
 ]);
 
-/** What the promoter reads about a problem of photos. */
+/** The name of a photo problem in the promoter's language. */
 export const parseLabelToResourceString = (problem: string): string =>
   i18n.t(LABELS.get(problem) ?? Resources.RI_MY_PERFORMANCE_WARNING_OTHER);

@@ -1,4 +1,4 @@
 import { settings } from '@/platform/settings';
 
-/** By which method promoters correct results: the service has to know it. */
+/** Tells the service by which method promoters correct results. */
 export const CURRENT_SURVEY_EDIT_METHOD_VERSION = settings.surveyEditMethodVersion;

@@ -6,7 +6,7 @@ import * as repository from '@/image_recognition/survey/repository/moduleWrites'
 import { UpdateModuleResult } from '@/image_recognition/survey/repository/UpdateModuleResult';
 import { now } from '@/services/dates/now';
 
-/** The service has all photos of the module; a failure to note it is only told. */
+/** Notes that the service has all photos of the module; a failure only gets an audit line. */
 export async function markModuleAsSent(
   module: { surveyId: string; moduleId: string },
   surveyPk: string | null,

@@ -4,7 +4,10 @@ import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog
 import * as repository from '@/image_recognition/survey/repository/editResultWrites';
 import { now } from '@/services/dates/now';
 
-/** The promoter has finished correcting; answers when, or nothing when that couldn't be stored. */
+/**
+ * Notes that the promoter has finished correcting; answers the time, or undefined if it couldn't be
+ * stored.
+ */
 export async function markSurveyAsEdited(
   surveyId: string,
   surveyPk: string | null,

@@ -6,7 +6,7 @@ import * as repository from '@/image_recognition/survey/repository/editResultWri
 import { now } from '@/services/dates/now';
 import { isDevMode } from '@/services/isDevMode';
 
-/** The promoter sees the survey's result. */
+/** Notes that the promoter has opened the survey's result. */
 export async function markSurveyAsOpenedEditResult(
   surveyId: string,
   surveyPk: string | null,

@@ -7,13 +7,13 @@ import { getSurveyProcessResult } from '@/image_recognition/survey/graphql/docum
 import { query } from '@/image_recognition/survey/graphql/query';
 
 /**
- * Whether a survey that the service got before counts as processed. One whose result the promoter
- * may correct does so only when there is a result.
+ * Whether a survey that the service received earlier counts as processed. If the promoter may
+ * correct the result, there has to be one.
  */
 export async function checkSurvey(
   survey: SurveyRecord,
   traceContext: SessionContext = SessionContext.FOREGROUND,
-  /** Whose account has to be logged in; the current one when absent. */
+  /** The tenant that has to be logged in; by default any. */
   tenant?: string,
 ): Promise<boolean> {
   const { surveyPk, itemId, itemType, resultLevel } = survey;

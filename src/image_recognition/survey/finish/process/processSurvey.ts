@@ -11,7 +11,7 @@ import {
 } from '@/image_recognition/survey/graphql/documents/processSurveyDocument';
 import { mutate } from '@/image_recognition/survey/graphql/mutate';
 
-/** Has the service process a survey whose photos it holds; answers whether it does. */
+/** Has the service process a survey whose photos are uploaded; answers whether that worked. */
 export async function processSurvey(
   survey: SurveyRecord,
   surveyPk: string,
@@ -26,7 +26,7 @@ export async function processSurvey(
   };
 
   const { itemId, itemType, appVersion, resultLevel, headerCustomInfo, groupCustomInfo } = survey;
-  // While the promoter waits, the account is the one that the host has just opened the survey with.
+  // While the promoter waits, the account can't have changed since the host opened the survey.
   const tenant = background ? survey.tenant : undefined;
   try {
     const { data } = await mutate({

@@ -9,8 +9,8 @@ import type { JobSequence } from '@/image_recognition/survey/graphql/documents/p
 import { cleanSentSurveyPhotos } from '@/image_recognition/survey/photos/cleanSentSurveyPhotos';
 
 /**
- * Has a survey processed while the promoter waits. It never fails: the background sync sends what
- * couldn't be processed here.
+ * Has a survey processed while the promoter waits. Never throws: if this doesn't work, the
+ * background sync sends the survey.
  */
 export async function processSurveyAndMarkAsSent(survey: SurveyRecord): Promise<boolean> {
   const { id, surveyPk, modules } = survey;
@@ -40,7 +40,7 @@ export async function processSurveyAndMarkAsSent(survey: SurveyRecord): Promise<
   }
 }
 
-/** A module with a job is approved: the service has its photos. */
+/** Marks all modules that have a job: they are approved, so the service has their photos. */
 async function markModulesAsSent({ id, surveyPk, modules }: SurveyRecord): Promise<JobSequence[]> {
   const jobSequence: JobSequence[] = [];
   for (const { id: moduleId, jobPk, displayIndex, index } of modules) {

@@ -1,7 +1,7 @@
-/** The item of a host survey that an operation speaks of. */
+/** The item of a host survey that an operation is about. */
 export interface SurveyItem {
   surveyPk: string;
-  /** The service refuses a request without it. */
+  /** Stored surveys can lack this id, but the service refuses a request without one. */
   itemId?: number | null;
   itemType: string;
 }

@@ -6,7 +6,7 @@ export interface SurveyProcessResult {
   /** The addresses of the photos. */
   images?: (string | null)[] | null;
   products?: (Product | null)[] | null;
-  /** Switches of the assortment ("mix"). */
+  /** Settings of the assortment, which the service calls "mix". */
   config?: {
     mix?: boolean | null;
     canEditMix?: boolean | null;

@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import type { SurveyItem } from '@/image_recognition/survey/graphql/documents/SurveyItem';
 
-/** One corrected field: only the value of its kind is filled. */
+/** One corrected field; only the value of the field's type is filled. */
 export interface ValueChange {
   /** An `EEditField`. */
   field: string;

@@ -1,6 +1,6 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 
-/** What the service thinks of a job's photos. */
+/** The service's verdict on a job's photos. */
 export interface PreProcessResult {
   /** A `JobStatus`. */
   status: string;

@@ -3,7 +3,7 @@ import { PRODUCT_FIELDS } from '@/image_recognition/survey/graphql/documents/PRO
 import type { SurveyItem } from '@/image_recognition/survey/graphql/documents/SurveyItem';
 import type { SurveyProcessResult } from '@/image_recognition/survey/graphql/documents/SurveyProcessResult';
 
-/** Answers nothing as long as there is no result. */
+/** Answers null as long as there is no result. */
 export const getSurveyProcessResult: TypedDocumentNode<
   { getSurveyProcessResult?: SurveyProcessResult | null },
   SurveyItem

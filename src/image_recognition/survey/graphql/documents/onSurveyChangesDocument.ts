@@ -11,7 +11,7 @@ export interface SurveyChange extends SurveyItem {
   surveyProcessResult?: SurveyProcessResult | null;
 }
 
-/** The client knows it by its operation name: only this subscription has a time-out. */
+/** `subscriptionTimeoutLink` recognises this subscription by its operation name. */
 export const onSurveyChangesDocument: TypedDocumentNode<
   { onSurveyChanges?: SurveyChange | null },
   SurveyItem

@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import type { SurveyItem } from '@/image_recognition/survey/graphql/documents/SurveyItem';
 
-/** Where the photos of a job stand in the shop. */
+/** The display and the module in the shop that a job's photos show. */
 export interface JobSequence {
   jobPk: string;
   display: number;
@@ -15,7 +15,7 @@ export interface ProcessSurveyVariables extends SurveyItem {
   background?: boolean;
   /** A `ResultLevel`. */
   resultLevel?: string;
-  /** JSON text, as is `groupCustomInfo`. */
+  /** A JSON text, like `groupCustomInfo`. */
   headerCustomInfo?: string | null;
   groupCustomInfo?: string | null;
 }

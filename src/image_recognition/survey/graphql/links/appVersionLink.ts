@@ -4,7 +4,7 @@ import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
 import { AppConstant } from '@/services/host/hostModules';
 
-/** Names the host app's version to the service. */
+/** Tells the service the host app's version. */
 export const appVersionLink = new SetContextLink(async ({ headers }) => ({
   headers: { ...headers, appVersion: await getAppVersion() },
 }));

@@ -7,7 +7,7 @@ import { safeJsonParse } from '@/platform/json';
 
 const HANDSHAKE_LIMIT_MS = 15_000;
 const DEFAULT_KEEP_ALIVE_LIMIT_MS = 300_000;
-/** A socket carries one subscription, which needs a name all the same. */
+/** Each socket carries a single subscription, but AppSync wants an id all the same. */
 const ID = '1';
 
 /** A message of AWS AppSync. */
@@ -20,16 +20,17 @@ interface Frame {
 }
 
 /**
- * Carries subscriptions over AWS AppSync's real-time protocol, each on a websocket of its own: so
- * nothing outlives an ended subscription, also when it ends while the socket still connects. AWS's
- * own link fails there, and needs a `Buffer` that phones and browsers lack.
+ * Carries subscriptions over AWS AppSync's real-time protocol. Each has a websocket of its own, so
+ * that nothing is left when it ends, even if the socket was still connecting. AWS's own link fails
+ * in that case; it also needs a `Buffer`, which phones and browsers lack.
  */
 export const createRealtimeLink = (url: string, apiKey: string): ApolloLink =>
   new ApolloLink(
     ({ query, variables, getContext }) =>
       new Observable((observer) => {
         const authorization = { host: new URL(url).host, 'x-api-key': apiKey };
-        // The protocol list keeps the key out of the address, which servers write into their logs.
+        // The key is in the list of protocols, not in the address, which servers write into their
+        // logs.
         const socket = new WebSocket(getRealtimeUrl(url), [
           'graphql-ws',
           `header-${toBase64Url(JSON.stringify(authorization))}`,
@@ -81,7 +82,7 @@ export const createRealtimeLink = (url: string, apiKey: string): ApolloLink =>
             case 'error':
               return fail(`Connection failed: ${JSON.stringify(payload?.errors)}`);
             case 'complete':
-              // Nobody asked for it, and whoever subscribed is still waiting.
+              // The app didn't ask for the end and still waits for events.
               return fail('The service ended the subscription');
           }
           expectFrame();

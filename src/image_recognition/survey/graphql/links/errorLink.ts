@@ -4,7 +4,7 @@ import { getForegroundAborted } from '@/image_recognition/state/foreground/foreg
 import { safeJsonStringify } from '@/platform/json';
 import { runInDevMode } from '@/services/runInDevMode';
 
-/** Tells the retries whether the operation was cancelled on purpose. */
+/** Tells `retryLink` whether the operation was cancelled on purpose. */
 export const errorLink = new ErrorLink(({ error, operation }) => {
   operation.setContext({ foregroundAborted: getForegroundAborted(error) });
   runInDevMode(() => {

@@ -2,7 +2,7 @@ import { serviceUrl } from '@/platform/network/serviceUrl';
 
 const AWS_HOST = '.appsync-api.';
 
-/** AWS has a host of its own for subscriptions; under any other name they have their own path. */
+/** The address for subscriptions: on AWS another host, on any other server the path "/realtime". */
 export const getRealtimeUrl = (url: string): string =>
   serviceUrl(
     'ws',

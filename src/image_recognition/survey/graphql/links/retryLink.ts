@@ -10,8 +10,8 @@ const MAX_ATTEMPTS = 3;
 const RETRY_DELAY_MS = 5_000;
 
 /**
- * Tries a failed operation again while there is a network. Apollo's own link starts an operation
- * again that was ended while the link was still deciding.
+ * Tries a failed operation again while there is a network. Apollo's own link would also restart an
+ * operation that was cancelled while the link was still deciding.
  */
 export const retryLink = new ApolloLink((operation, forward) =>
   defer(() => forward(operation)).pipe(

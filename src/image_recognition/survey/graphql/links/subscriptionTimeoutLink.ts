@@ -3,7 +3,7 @@ import { throwError, timeout } from 'rxjs';
 
 const DEFAULT_TIMEOUT_MS = 120_000;
 
-/** Bounds the wait for the first event of a survey's changes. */
+/** Limits the wait for the first event of `onSurveyChanges`. */
 export const subscriptionTimeoutLink = new ApolloLink((operation, forward) => {
   const { skipTimeout, customTimeoutMs: limit = DEFAULT_TIMEOUT_MS } = operation.getContext();
   const events = forward(operation);

@@ -8,7 +8,10 @@ import { handlePreProcessResult } from '@/image_recognition/survey/prevalidation
 import { validationMarks } from '@/image_recognition/survey/prevalidation/validationMarks';
 import { getErrorMessage } from '@/services/getErrorMessage';
 
-/** Applies the service's verdicts on the open survey's modules; answers how to end that. */
+/**
+ * Applies the service's verdicts to the open survey's modules, until the returned function is
+ * called.
+ */
 export function listenForResults(): (() => void) | undefined {
   if (validationMarks.isSubscriptionRunning) {
     auditValidation('onSurveyChanges subscription is already running. Skipping');

@@ -5,7 +5,7 @@ import { auditValidation } from '@/image_recognition/survey/prevalidation/auditV
 import { handlePreProcessResult } from '@/image_recognition/survey/prevalidation/results/handlePreProcessResult';
 import { network } from '@/platform/network/network';
 
-/** Asks for the verdict on a job, which a subscription may have missed. It never fails. */
+/** Asks for the verdict on a job, which a subscription may have missed. Never throws. */
 export async function requestPreProcessResult({ jobPk }: { jobPk: string }): Promise<void> {
   try {
     if ((await network.getState()).internetReachable === false) {

@@ -18,7 +18,7 @@ const now = '2024-03-10T14:07:09.120Z';
 
 let service: RecognitionService;
 
-/** A survey of the account that is logged in, processed and with a result that may be corrected. */
+/** Stores a survey of the current account, which is processed and whose result may be corrected. */
 const store = (changes: Partial<NewSurveyRecord> & { id: string }) =>
   createSurvey(
     testSurvey({
@@ -149,7 +149,7 @@ test('a pass sends what waits for this account, but not the survey that is open'
   );
   expect(lines.filter((line) => line.startsWith('Finished'))).toEqual([
     'Finished edit results sync from: background-task - Total send edit results: 2',
-    // Who asked during the pass gets one more.
+    // The call that came during the pass gets a pass of its own.
     'Finished edit results sync from: reconnection - Total send edit results: 0',
   ]);
 });

@@ -1,3 +1,5 @@
+import { InstanaCustomEvents } from '@/image_recognition/state/analytics/InstanaCustomEvents';
+import { reportSurveyEvent } from '@/image_recognition/state/analytics/reportSurveyEvent';
 import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
 import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog';
@@ -7,13 +9,12 @@ import {
   type EditSurveyVariables,
 } from '@/image_recognition/survey/graphql/documents/editSurveyDocument';
 import { mutate } from '@/image_recognition/survey/graphql/mutate';
-import { registerEditSurveyTelemetry } from '@/image_recognition/survey/sync/edits/registerEditSurveyTelemetry';
 
 /** Sends corrections; a failed request is thrown, a refusal shows in the answer's status. */
 export async function executeEditSurveyRequest(
   variables: EditSurveyVariables,
   traceContext: SessionContext = SessionContext.FOREGROUND,
-  /** Whose account has to be logged in; the current one when absent. */
+  /** The tenant that has to be logged in; by default any. */
   tenant?: string,
 ): Promise<{ editSurvey?: { status?: string | null } | null } | undefined> {
   const log = (message: string) =>
@@ -29,3 +30,6 @@ export async function executeEditSurveyRequest(
   }
   return data;
 }
+
+const registerEditSurveyTelemetry = (surveyPk: string): void =>
+  reportSurveyEvent(InstanaCustomEvents.SURVEY_EDITED_SUCCESSFULLY, surveyPk);

@@ -8,8 +8,8 @@ import { executeEditSurveyRequest } from '@/image_recognition/survey/sync/edits/
 import { markSurveyAsSentEdit } from '@/image_recognition/survey/sync/edits/markSurveyAsSentEdit';
 
 /**
- * Sends a survey's corrections and answers whether the service took them. It never fails: what
- * wasn't taken stays pending.
+ * Sends a survey's corrections and answers whether the service took them. Never throws: what the
+ * service didn't take stays pending.
  */
 export async function sendEditSurveyResult(
   survey: SurveyRecord,
@@ -19,7 +19,7 @@ export async function sendEditSurveyResult(
   const log = auditLog(LoggerModules.IR_EDITING_RESULTS, traceContext);
   try {
     const variables = createEditSurveyVariables(survey, repliedAt);
-    // While the promoter waits, the account is the one that the host has opened the survey with.
+    // While the promoter waits, the account can't have changed since the host opened the survey.
     const tenant = traceContext === SessionContext.BACKGROUND ? survey.tenant : undefined;
     const data = await executeEditSurveyRequest(variables, traceContext, tenant);
     const answer = data?.editSurvey;

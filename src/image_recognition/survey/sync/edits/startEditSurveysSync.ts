@@ -38,7 +38,7 @@ export async function startEditSurveysSync(
   });
 }
 
-/** Answers whether none of them is left. */
+/** Answers whether all corrections were sent. */
 async function sendPendingEdits(
   origin: StartSyncOrigin,
   traceContext: SessionContext,
@@ -55,7 +55,7 @@ async function sendPendingEdits(
     `Starting edit results sync from: ${origin} - Total pending edit results: ${pending.length} - Edit results: ${ids}`,
   );
 
-  // The promoter may still be correcting the open one.
+  // The promoter may still be correcting the open survey.
   const { applicationId: openSurvey } = useSurveyStore.getState();
   const surveys = pending.filter(({ applicationId }) => applicationId !== openSurvey);
   const oldSurveys = describeOldSurveys(surveys);
