@@ -107,10 +107,13 @@ async function confirm(): Promise<void> {
 
 test('a confirmed single photo is a module, once, and leads to photo validation', async () => {
   const uri = await capture('SUFFICIENT', 'a');
-  press('footer-confirm-button');
+  act(() => {
+    press('footer-confirm-button');
+    // Steps back do nothing while the photo is being saved, from the first moment on.
+    navigationRef.goBack();
+  });
   press('footer-confirm-button');
   press('footer-redo-button');
-  // Steps back do nothing while the photo is being saved.
   goBack();
   await waitFor(() => expect(getRoutes()).toEqual([HOME, VALIDATION]));
   await waitFor(() => expect(useModuleStore.getState().cameraPhotoModules).toHaveLength(1));

@@ -10,14 +10,12 @@ import { useCameraPreviewStore } from '@/image_recognition/state/stores/useCamer
 import { lockInterface } from '@/platform/motion/lockInterface';
 import { useSignal } from '@/services/useSignal';
 
-type Saving = 'idle' | 'running' | 'failed';
-
 export function useCameraPreviewScreen() {
   const { trackEvent } = useIRAnalytics();
   const { mode } = useCameraPreviewParams();
-  const [saving, setSaving] = useState<Saving>('idle');
+  const [hasSavingFailed, setHasSavingFailed] = useState(false);
   const submit = usePhotoSubmit();
-  const { isFullScreen, onChange } = useFullScreen(saving === 'running');
+  const { isFullScreen, onChange } = useFullScreen();
   const { images, isProcessed } = useManipulateImage({
     mode,
     currentModule: useSignal(currentModule),
@@ -35,16 +33,15 @@ export function useCameraPreviewScreen() {
     isProcessed,
     isFullScreen,
     toggleFullScreen: onChange,
-    hasSavingFailed: saving === 'failed',
+    hasSavingFailed,
     /** Saves the photo; answers whether that worked. */
     async confirm(): Promise<boolean> {
-      setSaving('running');
+      setHasSavingFailed(false);
       try {
         await submit();
-        setSaving('idle');
         return true;
       } catch {
-        setSaving('failed');
+        setHasSavingFailed(true);
         return false;
       }
     },

@@ -16,25 +16,26 @@ const STEPS_BACK = ['GO_BACK', 'POP'];
  * one leaves and discards an unconfirmed photo. While the photo is being saved, steps back do
  * nothing.
  */
-export function useFullScreen(isSaving: boolean) {
+export function useFullScreen() {
   const navigation = useNavigation();
   const [isFullScreen, setIsFullScreen] = useState(false);
-  const latest = useLatest({ isFullScreen, isSaving });
+  const latestIsFullScreen = useLatest(isFullScreen);
 
   useEffect(
     () =>
       navigation.addListener('beforeRemove', (event) => {
         if (STEPS_BACK.includes(event.data.action.type)) {
-          if (latest.current.isFullScreen || latest.current.isSaving) {
+          // A confirmed photo is being saved, and leads on by itself.
+          if (latestIsFullScreen.current || userHasConfirmedTakenPhoto.get()) {
             event.preventDefault();
             setIsFullScreen(false);
             return;
           }
-          if (!userHasConfirmedTakenPhoto.get()) removeCurrentPhoto();
+          removeCurrentPhoto();
         }
         void onNextTick(() => userHasConfirmedTakenPhoto.set(false));
       }),
-    [latest, navigation],
+    [latestIsFullScreen, navigation],
   );
 
   return {
