@@ -9,12 +9,16 @@ import {
 import { files } from '@/platform/files/files';
 
 /**
- * The paths of the current survey item's photos and thumbnails, also of those that couldn't be
- * moved yet from an earlier version's folder.
+ * The names of the folders with the current survey item's photos. The second one holds photos that a
+ * former version of the app left, and that could not be moved over yet.
  */
+const getFolderNames = () =>
+  new Set([mountSurveyModuleFolderName(), mountFormerModuleFolderName()]);
+
+/** The paths of the current survey item's photos and thumbnails. */
 export async function listPhotoPaths(): Promise<string[]> {
   const paths: string[] = [];
-  for (const name of new Set([mountSurveyModuleFolderName(), mountFormerModuleFolderName()])) {
+  for (const name of getFolderNames()) {
     const folder = `${FS_SURVEY_BASE_PATH}/${name}`;
     if (!(await files.getInfo(folder))) continue;
     paths.push(...(await files.list(folder)).map((photo) => `${folder}/${photo}`));
@@ -28,12 +32,16 @@ export async function listAllPhotos(): Promise<string[] | undefined> {
   return paths.length > 0 ? paths.map(getFileName) : undefined;
 }
 
-/** Removes the current survey item's folder, or the one with the given name. */
+/** Removes the current survey item's photos, or the folder of another name; true when any was there. */
 export async function removeSurveyModuleFolder({
   customFolderName,
 }: { customFolderName?: string } = {}): Promise<boolean> {
-  const folder = `${FS_SURVEY_BASE_PATH}/${customFolderName || mountSurveyModuleFolderName()}`;
-  // A thumbnail that is still being made would create the folder again.
-  await waitForThumbnails(folder);
-  return removeFolder(`${folder}/`);
+  let isRemoved = false;
+  for (const name of customFolderName ? [customFolderName] : getFolderNames()) {
+    const folder = `${FS_SURVEY_BASE_PATH}/${name}`;
+    // A thumbnail that is still being made would make the folder anew.
+    await waitForThumbnails(folder);
+    if (await removeFolder(`${folder}/`)) isRemoved = true;
+  }
+  return isRemoved;
 }

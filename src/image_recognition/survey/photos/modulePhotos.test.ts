@@ -51,7 +51,7 @@ afterEach(() => {
 const getErrors = () =>
   testHost.calls.map(({ args }) => `${args[0]}`).filter((line) => line.includes('[ERROR]'));
 
-/** Confirms the photos as the camera does, and answers their new module. */
+/** As the camera does it: confirms the photos and answers their new module. */
 async function capture(protocol: PhotoMode, ...names: string[]): Promise<CapturedModule> {
   jest.setSystemTime(Date.now() + 1000);
   const uris = [];
@@ -173,7 +173,7 @@ test('a module photographed again keeps its place', async () => {
 
 test('wherever a photographing anew is cut off, the module has its old photos or all new ones', async () => {
   const seen = new Set<string>();
-  for (let changes = 0; !seen.has('1: new1 new2 new3'); changes++) {
+  for (let changes = 0; changes < 50 && !seen.has('1: new1 new2 new3'); changes++) {
     await removeTestPhotos();
     cameraPhotoModules.set([]);
     moduleToEdit.set(null);
@@ -195,7 +195,7 @@ test.each(['deleted', 'given up'])(
   'wherever it is cut off while it is %s, a stitched module is whole or gone, and none comes back',
   async (end) => {
     const seen = new Set<string>();
-    for (let changes = 0; !seen.has(''); changes++) {
+    for (let changes = 0; changes < 50 && !seen.has(''); changes++) {
       await removeTestPhotos();
       cameraPhotoModules.set([]);
       // The app ended before the photos that were replaced had been removed.
@@ -344,6 +344,10 @@ test('the module folder is absent before the first photo and after its removal',
   expect(await listAllPhotos()).toBeUndefined();
   expect(await checkModulesInFolder()).toEqual([]);
   await addShelf('a');
+  // From here on 'a' lies where a former version of the app left it.
+  irParams.set({ ...irParams.get()!, userName: 'ana' });
+  await addShelf('b');
+  expect(await listAllPhotos()).toHaveLength(4);
   expect(await removeSurveyModuleFolder()).toBe(true);
   expect(await removeSurveyModuleFolder()).toBe(false);
   expect(await listAllPhotos()).toBeUndefined();
