@@ -9,8 +9,8 @@ import {
 import { files } from '@/platform/files/files';
 
 /**
- * The names of the folders with the current survey item's photos. The second one holds photos that a
- * former version of the app left, and that could not be moved over yet.
+ * The names of the current survey item's folders: its own, and that of an earlier version of the app
+ * with the photos that couldn't be moved yet.
  */
 const getFolderNames = () =>
   new Set([mountSurveyModuleFolderName(), mountFormerModuleFolderName()]);
@@ -32,14 +32,14 @@ export async function listAllPhotos(): Promise<string[] | undefined> {
   return paths.length > 0 ? paths.map(getFileName) : undefined;
 }
 
-/** Removes the current survey item's photos, or the folder of another name; true when any was there. */
+/** Removes the current survey item's folders, or the one with the given name. */
 export async function removeSurveyModuleFolder({
   customFolderName,
 }: { customFolderName?: string } = {}): Promise<boolean> {
   let isRemoved = false;
   for (const name of customFolderName ? [customFolderName] : getFolderNames()) {
     const folder = `${FS_SURVEY_BASE_PATH}/${name}`;
-    // A thumbnail that is still being made would make the folder anew.
+    // A thumbnail that is still being made would create the folder again.
     await waitForThumbnails(folder);
     if (await removeFolder(`${folder}/`)) isRemoved = true;
   }
