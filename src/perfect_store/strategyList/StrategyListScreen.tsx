@@ -9,6 +9,7 @@ import { StrategyListStoreProvider } from '@/perfect_store/strategyList/Strategy
 import { useStrategyListScreen } from '@/perfect_store/strategyList/useStrategyListScreen';
 import type { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
+import { NothingFound } from '@/ui/components/NothingFound';
 import { EmptyState } from '@/ui/screenStates/EmptyState';
 import { ScreenStateFactory } from '@/ui/screenStates/ScreenStateFactory';
 
@@ -41,6 +42,7 @@ function StrategyListContent({ posId }: { posId: number }) {
               />
             )}
             ListHeaderComponent={<StrategyListHeader strategyQuantity={strategies.length} />}
+            ListEmptyComponent={<NothingFound />}
             contentContainerStyle={styles.content}
             showsVerticalScrollIndicator={false}
             // The loading view replaces the list, so the list's own spinner is never needed.

@@ -94,6 +94,7 @@ test('the list is sorted and filtered, and the events name what was chosen', asy
   await pressOption('Consolidated');
   await pressOption('Apply');
   expect(screen.getByText('0 strategies')).toBeTruthy();
+  expect(screen.getByText('Data not found')).toBeTruthy();
 });
 
 describe('a hint', () => {

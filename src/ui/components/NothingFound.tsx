@@ -6,7 +6,7 @@ import { Spacing } from '@/ui/theme/Spacing';
 import { SubtitleSmallText } from '@/ui/typography/TypographyIndex';
 
 /** Shown in place of a list's entries when the search, or else a filter, leaves none. */
-export function NothingFound({ searchValue }: { searchValue: string }) {
+export function NothingFound({ searchValue }: { searchValue?: string }) {
   const { t } = useTranslation();
   return (
     <View style={styles.notice}>
