@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import Toast from 'react-native-toast-message';
 import { CheckIn } from '@/services/host/CheckIn';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { showErrorToast } from '@/ui/toasts/toasts';
@@ -18,6 +19,8 @@ export function useOpenPosHome() {
     // While the host answered, the user may have pressed again or opened another screen.
     if (!navigation.isFocused()) return;
     if (!itineraryDateISO8601) return showErrorToast({ position: 'bottom' });
+    // A failed sync of the list would cover the shop's check-in button.
+    Toast.hide();
     navigation.navigate(NavigationRoutes.POINT_OF_SALE_SCREEN_NAVIGATOR, {
       screen: NavigationRoutes.POINT_OF_SALE_SCREEN_HOME,
       params: { ...pos, itineraryDateISO8601 },

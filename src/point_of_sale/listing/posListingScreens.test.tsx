@@ -2,6 +2,7 @@ import { shops } from '@demo/data/shops';
 import { testHost } from '@demo/host/testHost';
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { Modal } from 'react-native';
+import Toast from 'react-native-toast-message';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { App } from '@/app/App';
 import { getRealm } from '@/database/getRealm';
@@ -125,6 +126,7 @@ test('a press before the options are there neither loses nor brings back a choic
 test("a shop opens once, with the host's date at the press", async () => {
   await openList();
   testHost.set('CheckInModule', 'getRealDateISO8601', '2025-03-04T14:05:09Z');
+  const hideToast = jest.spyOn(Toast, 'hide');
   const row = screen.getAllByTestId('pos-row-wrapper')[5];
   fireEvent.press(row);
   await press(row);
@@ -132,6 +134,7 @@ test("a shop opens once, with the host's date at the press", async () => {
     name: NavigationRoutes.POINT_OF_SALE_SCREEN_HOME,
     params: { posId: 9999, posName: 'Aurora', itineraryDateISO8601: '2025-03-04T14:05:09Z' },
   });
+  expect(hideToast).toHaveBeenCalledTimes(1);
   act(() => navigationRef.goBack());
   expect(getNames()).toEqual(inStoredOrder);
 });
