@@ -103,6 +103,9 @@ test('from the photo to the corrected result', async () => {
   await page.getByText('Available (8)').waitFor();
 
   await press(page, 'mass-edit-select-button');
+  // "Confirm the result" comes to lie where this button was.
+  await page.getByText('Cancel selection').dblclick();
+  await press(page, 'mass-edit-select-button');
   await press(page, product(7891000100103));
   await press(page, product(7891000200117));
   await press(page, 'result-list-secondary-button');

@@ -25,6 +25,7 @@ import {
   temporaryResultScreenFilters,
 } from '@/image_recognition/state/signals/resultSignals';
 import { useResultScreenNavigation } from '@/image_recognition/validation/finish/useResultScreenNavigation';
+import { coverTouches } from '@/services/coverTouches';
 import { useSignal } from '@/services/useSignal';
 
 export function useResultListScreen() {
@@ -53,6 +54,8 @@ export function useResultListScreen() {
           onPress() {
             updateIsMassEdit(false);
             clearMassEditingSelectedProducts();
+            // "Confirm the result", which ends all corrections, takes the place of this one.
+            coverTouches();
           },
         }
       : { label: t(finishLabel), onPress: navigateToResultFinishScreen },
