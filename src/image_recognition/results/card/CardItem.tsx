@@ -24,16 +24,16 @@ import { OverlineText } from '@/ui/typography/TypographyIndex';
 
 export interface CardItemProps {
   item: ResultItem;
-  /** The result is open to corrections. */
+  /** Whether the promoter may correct the result. */
   isEditable: boolean;
   multiSelectConfig?: { enabled?: boolean; isItemSelected?: boolean };
-  /** Gets a copy of the item with its `status` filled in. */
+  /** Called with a copy of the item that has a `status`. */
   onPress: (item: ResultItem) => void;
-  /** Stands last in the bottom row. */
+  /** Shown at the end of the bottom row. */
   extraInfo?: ReactNode;
 }
 
-/** One recognised product. */
+/** The card of one recognised product. */
 export const CardItem = memo(function CardItem({
   item,
   isEditable,

@@ -16,7 +16,7 @@ export const CardItemAssortmentStatus = memo(function CardItemAssortmentStatus({
 }: CardItemAssortmentStatusProps) {
   const { t } = useTranslation();
   if (!visible || !assortmentStatus) return null;
-  // The service can send a status that this version doesn't know.
+  // Undefined for a status that this version doesn't know.
   const config: (typeof tagConfig)[AssortmentStatus] | undefined = tagConfig[assortmentStatus];
   return (
     <Row style={{ minHeight: Spacing.LARGE, marginBottom: Spacing.EXTRA_SMALL }}>

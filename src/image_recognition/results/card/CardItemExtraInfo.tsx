@@ -6,7 +6,9 @@ interface CardItemExtraInfoProps {
   value: string;
 }
 
-/** What the list itself has to say about a product. It keeps its width: the other figures can break. */
+/**
+ * A figure that the list adds to a product's card. This one keeps its width, the others may wrap.
+ */
 export function CardItemExtraInfo({ text, value }: CardItemExtraInfoProps) {
   return (
     <View>

@@ -7,7 +7,7 @@ interface CardItemFigureProps {
   label: string;
 }
 
-/** One of the numbers in a card's last row. */
+/** A number with its label, in the last row of a product's card. */
 export function CardItemFigure({ value, label }: CardItemFigureProps) {
   return (
     <View style={styles.figure}>
@@ -18,6 +18,6 @@ export function CardItemFigure({ value, label }: CardItemFigureProps) {
 }
 
 const styles = StyleSheet.create({
-  // Long labels break their line instead of pushing the next figure off the card.
+  // Long labels take several lines, so that the next figure stays on the card.
   figure: { flexShrink: 1 },
 });

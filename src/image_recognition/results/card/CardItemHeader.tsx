@@ -9,7 +9,7 @@ interface CardItemHeaderProps {
   name: string;
 }
 
-/** The number of facings before the product's name. */
+/** A product's name, after its number of facings. */
 export const CardItemHeader = memo(function CardItemHeader({
   facingVisible,
   facing,

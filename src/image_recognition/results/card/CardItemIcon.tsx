@@ -5,7 +5,7 @@ import { Spacing } from '@/ui/theme/Spacing';
 
 interface CardItemIconProps {
   isEditable: boolean;
-  /** Without its icon the area still takes presses. */
+  /** Without its icon, the area still reacts to presses. */
   isVisible?: boolean;
   onPress: () => void;
 }
@@ -17,7 +17,7 @@ export function CardItemIcon({ isEditable, isVisible = true, onPress }: CardItem
   return (
     <Touchable
       testID="card-item-icon"
-      // The card itself is the button that a screen reader finds.
+      // Screen readers use the whole card as the button.
       accessible={false}
       hitSlop={HIT_SLOP}
       onPress={onPress}

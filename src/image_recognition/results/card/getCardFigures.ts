@@ -7,11 +7,11 @@ type CanViewField = (field: ResultFormFields) => boolean;
 const { FACING, FACING_CM, FACING_LINEAR, FACING_TOTAL, FACING_CM_TOTAL, FACING_LINEAR_TOTAL } =
   ResultFormFields;
 
-/** Where any total is shown, the shelf's own numbers would only confuse. */
+/** If any total is visible, a card shows totals instead of the shelf's figures. */
 const canViewTotals = (canViewField: CanViewField) =>
   [FACING_TOTAL, FACING_CM_TOTAL, FACING_LINEAR_TOTAL].some(canViewField);
 
-/** The count before the product's name; undefined for none. */
+/** The number of facings before the product's name; undefined if the promoter may not see one. */
 export function getFacingPrefix(item: ResultItem, canViewField: CanViewField): string | undefined {
   if (canViewField(FACING_TOTAL)) return String(item.facingTotal ?? 0);
   if (canViewTotals(canViewField) || !canViewField(FACING)) return undefined;
@@ -20,11 +20,11 @@ export function getFacingPrefix(item: ResultItem, canViewField: CanViewField): s
 
 interface SizeFigure {
   value: string;
-  /** A translation key. */
+  /** The label's translation key. */
   label: string;
 }
 
-/** The first of a product's sizes that may be seen and isn't 0. */
+/** The first size of a product that the promoter may see and that isn't 0. */
 export function getSizeFigure(
   item: ResultItem,
   canViewField: CanViewField,

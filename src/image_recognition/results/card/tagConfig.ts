@@ -2,7 +2,7 @@ import { Resources } from '@/i18n/Resources';
 import { InfoTag } from '@/image_recognition/results/tags/tagVariants';
 import { AssortmentStatus } from '@/image_recognition/state/enums/results';
 
-/** The texts are translated where they are shown. */
+/** The texts are translation keys. */
 export const tagConfig = {
   [AssortmentStatus.MANDATORY]: {
     Tag: InfoTag.Warning,

@@ -13,7 +13,9 @@ interface OptionsSource {
 const filledText = z.string().refine((text) => text.trim());
 const optionsSchema = z.array(z.looseObject({ label: filledText, value: filledText }));
 
-/** Reads a remote setting that lists options as JSON; one bad option spoils the whole list. */
+/**
+ * Reads a remote setting that lists options as JSON. A single invalid option makes the list empty.
+ */
 export async function parseOptions({
   configParser,
   configName,

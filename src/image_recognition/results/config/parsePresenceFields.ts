@@ -11,7 +11,7 @@ interface PresenceTexts {
   presenceFalse?: unknown;
 }
 
-/** The presence options that the host adds to "Available" and "Out of stock". */
+/** The presence options that the host configures besides "Available" and "Out of stock". */
 export function parsePresenceFields(params: PresenceTexts): PresenceOption[] {
   const toOptions = (texts: string[], isPresent: boolean) =>
     texts.map((text): PresenceOption => ({ label: text, value: text, isPresent }));

@@ -5,7 +5,7 @@ import { canEditField } from '@/image_recognition/state/results/canEditField';
 import { resultScreenConfig } from '@/image_recognition/state/signals/resultSignals';
 import { useSignal } from '@/services/useSignal';
 
-/** What the promoter may see and correct. A field that can be seen need not be open to correction. */
+/** Tells which fields the promoter may see, and which of these may be corrected. */
 export function useFieldAccessibilityRules() {
   const config = useSignal(resultScreenConfig);
   return useMemo(() => {

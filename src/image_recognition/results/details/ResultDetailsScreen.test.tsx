@@ -76,7 +76,7 @@ const getRoute = () => navigationRef.getCurrentRoute()?.name;
 
 let surveys = 0;
 let surveyId = '';
-/** The store keeps an empty list where a correction has none. */
+/** The stored corrections of the product, without the empty lists that the store adds. */
 const getStored = async (): Promise<object[] | undefined> =>
   (await getSurvey(surveyId))?.products?.[0]?.changes?.map((change) =>
     Object.fromEntries(
@@ -137,7 +137,7 @@ test('only a real difference can be saved, and is not lost without a question', 
   await press('Keep');
   expect([read('facing'), getRoute()]).toEqual(['7', DETAILS]);
 
-  // The phone's own back button asks as well; a second press takes the question back.
+  // The phone's back button asks, too; a second press closes the question.
   act(() => void pressHardwareBack());
   screen.getByText('Discard edit');
   act(() => void pressHardwareBack());

@@ -13,7 +13,7 @@ import { keyboardAware } from '@/platform/keyboardAware';
 import { isIOS } from '@/platform/os';
 import { Color } from '@/ui/theme/Color';
 
-/** One recognised product, to look at or to correct. */
+/** Shows one recognised product, which the promoter may correct. */
 export function ResultDetailsScreen() {
   const { methods, result, hasFormChanged, discardDialog, deletePriceDialog, onSubmit, onClose } =
     useResultDetailsScreen();

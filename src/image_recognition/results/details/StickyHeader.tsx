@@ -15,7 +15,7 @@ interface StickyHeaderProps {
   onCancel: () => void;
 }
 
-/** Stays in place while the form scrolls below it. */
+/** The product's name and EAN, which stay visible while the form scrolls. */
 export function StickyHeader({ resultName, resultEan, onCancel }: StickyHeaderProps) {
   const { t } = useTranslation();
   return (
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     paddingBottom: Spacing.SMALL,
     backgroundColor: Color.BACKGROUND,
   },
-  // Leaves the corner to the close button.
+  // Keeps the corner free for the close button.
   product: { marginRight: 2 * Spacing.MEDIUM },
   close: { position: 'absolute', top: Spacing.MEDIUM, right: Spacing.MEDIUM },
 });

@@ -27,7 +27,7 @@ interface DeletePriceDialogProps {
   onDelete: () => void;
 }
 
-/** "Keep" stands on the other side than in the dialog above. */
+/** Here "Keep" is the cancelling button, in the dialog above the confirming one. */
 export function DeletePriceDialog({ visible, onKeep, onDelete }: DeletePriceDialogProps) {
   const { t } = useTranslation();
   if (!visible) return null;

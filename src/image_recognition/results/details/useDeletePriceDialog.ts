@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** Holds the removal of a price until the promoter has confirmed it. */
+/** Deletes a price only when the promoter has confirmed that. */
 export function useDeletePriceDialog() {
   const [held, setHeld] = useState<{ remove: () => void }>();
   return {

@@ -45,7 +45,7 @@ export function useResultDetailsScreen() {
     log(`Result Details Screen opened with params: ${stringifyForLog(result)}`);
     return subscribe({
       formState: { values: true },
-      // A value that was set back is no change.
+      // Compared with the result, because the promoter may have restored the old value.
       callback: ({ values }) =>
         setHasFormChanged(buildProductChange(result, values).changes.length > 0),
     });
@@ -55,7 +55,7 @@ export function useResultDetailsScreen() {
   const discardDialog = useDiscardChangesDialog(leave);
   const deletePriceDialog = useDeletePriceDialog();
 
-  // The next product's form would lie under what was said about the last one.
+  // Hides the toast about the product before, which would cover this form.
   useEffect(() => Toast.hide(), []);
 
   const isSaving = useRef(false);
@@ -64,14 +64,14 @@ export function useResultDetailsScreen() {
     isSaving.current = true;
     const change = buildProductChange(result, values);
     const updatedItem = buildUpdatedItem(result, values);
-    // Corrections without an EAN are left out: nobody could tell whose they are.
+    // Corrections can only be stored with the product's EAN.
     const canStore = !!result.ean && !isMoveUntold(result, updatedItem, change);
     if (!canStore || !(await createOrUpdateSurveyProduct(change, surveyId))) {
       isSaving.current = false;
       showNotSavedToast();
       return;
     }
-    // A list that comes back into view fails while it still measures cards that have just gone.
+    // The list must change while it is hidden: it fails if cards disappear during its measuring.
     await updateResultScreenList(updatedItem);
     const newStatus = values.status === result.status ? [] : [values.status];
     showResultScreenUpdateSuccessToast([...change.changes.map(({ field }) => field), ...newStatus]);

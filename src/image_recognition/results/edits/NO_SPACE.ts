@@ -1,6 +1,6 @@
 import type { ResultItem } from '@/image_recognition/state/results/ResultItem';
 
-/** A product that is out of stock takes up no space, also where the promoter couldn't say so. */
+/** A product that is out of stock takes no space, even if the promoter can't correct the space. */
 export const NO_SPACE: Partial<ResultItem> = {
   presenceShelf: false,
   facing: 0,

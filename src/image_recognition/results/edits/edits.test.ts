@@ -20,7 +20,7 @@ import { testSurvey } from '@/image_recognition/survey/repository/testSurvey';
 const correct = (...changes: ValueChange[]) =>
   createOrUpdateSurveyProduct({ ean: '1', changes }, 'a');
 
-/** The stored corrections, each as its field with its value. */
+/** The stored corrections as pairs of field and value. */
 async function getStored() {
   const { products } = (await getSurvey('a'))!;
   return products.map(({ ean, changes }) => [
@@ -78,8 +78,14 @@ test('"saved" means stored', async () => {
 
 describe('one presence for several products', () => {
   const item = (ean: string, changes: Partial<ResultItem> = {}): ResultItem => ({
-    ...{ ean, name: ean, type: 'PRODUCT', presence: true, presenceShelf: true },
-    ...{ facing: 4, facingCm: 18.5, facingPallet: 2 },
+    ean,
+    name: ean,
+    type: 'PRODUCT',
+    presence: true,
+    presenceShelf: true,
+    facing: 4,
+    facingCm: 18.5,
+    facingPallet: 2,
     ...changes,
   });
 
@@ -127,7 +133,7 @@ describe('one presence for several products', () => {
   test('that can’t be stored changes nothing', async () => {
     expect(await updateProductStatus('outOfStock', ['1'], 'unknown')).toBe(false);
     expect(await updateProductStatus('outOfStock', ['9'], 'a')).toBe(false);
-    // Facings alone don't tell the service that a product is missing.
+    // The service can't tell from facings alone that a product is missing.
     resultScreenConfig.set({ ...resultScreenConfig.get(), visibleFields: ['FACING_SHELF'] });
     expect(await updateProductStatus('outOfStock', ['1'], 'a')).toBe(false);
     expect(await getStored()).toEqual([]);

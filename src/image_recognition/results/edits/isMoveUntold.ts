@@ -15,8 +15,8 @@ const PRESENCE_FIELDS: string[] = [
 const log = auditLog([LoggerModules.IR_EDITING_RESULTS]);
 
 /**
- * Whether the list would show the product under the other tab while the service hears nothing of it,
- * as happens where the host's configuration hides the fields that say so.
+ * Whether the product would move to the other tab without any correction that tells the service
+ * why. That happens if the host's configuration hides the presence fields.
  */
 export function isMoveUntold(
   before: ResultItem,

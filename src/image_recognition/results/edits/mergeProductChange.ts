@@ -14,7 +14,7 @@ const PRICE_FIELDS: string[] = [
   ResultDetailsFormChangedFields.PRICES,
 ];
 
-/** The stored corrections with those of one product: a survey has each product, and each field, once. */
+/** Adds a product's corrections to the stored ones, and replaces older values of the same field. */
 export function mergeProductChange(
   stored: StoredChanges,
   change: ProductChange,
@@ -44,7 +44,7 @@ export function mergeProductChange(
     }
     updated.push({ oldValue, newValue });
     const merged = { ...oldValue, ...newValue };
-    // One price and several prices are two fields: the service goes by the one that stands last.
+    // "PRICE" and "PRICES" are two fields, of which the service uses the last one.
     changes = PRICE_FIELDS.includes(newValue.field)
       ? [...changes.filter((other) => other !== oldValue), merged]
       : changes.map((other) => (other === oldValue ? merged : other));

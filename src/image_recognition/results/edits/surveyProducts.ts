@@ -10,14 +10,14 @@ const log = auditLog([LoggerModules.IR_EDITING_RESULTS]);
 const storeLog = auditLog([LoggerModules.IR_EDITING_RESULTS, LoggerModules.IR_REPOSITORY]);
 
 /**
- * Stores corrections with those that the survey already has. It never throws: false says that there
- * was something to store and that it isn't stored.
+ * Adds corrections to those that the survey already has. Never throws: false means that something
+ * wasn't stored.
  */
 export async function batchCreateOrUpdateSurveyProducts(
   products: readonly ProductChange[],
   surveyId?: string,
 ): Promise<boolean> {
-  // A developer's mocked key belongs to no stored survey.
+  // A developer's sample survey isn't stored on the phone.
   if (isDevMode && isSurveyPkMocked.get()) return true;
 
   const hasNothingToStore = products.every(({ changes }) => changes.length === 0);

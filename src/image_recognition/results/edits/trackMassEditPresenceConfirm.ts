@@ -5,7 +5,7 @@ import { getPresenceFieldValueByResultItem } from '@/image_recognition/state/res
 import type { ResultItem } from '@/image_recognition/state/results/ResultItem';
 
 interface MassEdit {
-  /** The products before the edit. */
+  /** The selected products as they were before the edit. */
   selectedResultItems: readonly ResultItem[];
   updatedResultItems: readonly { item: ResultItem; changes: ProductChange }[];
 }
@@ -27,7 +27,7 @@ export function trackMassEditPresenceConfirm({
   });
 }
 
-/** Each text once; the comma is what separates them. */
+/** Joins the texts without repetitions. Commas inside them go, because commas separate them. */
 const listTexts = (texts: (string | undefined)[]) =>
   [...new Set(texts.map((text) => text?.replaceAll(',', '') || 'undefined'))]
     .sort((first, second) => first.localeCompare(second))

@@ -21,7 +21,7 @@ const PRESENT: Partial<ResultItem> = {
 };
 const ABSENT: Partial<ResultItem> = { ...NO_SPACE, presence: false };
 
-/** Gives all selected products one presence option. False when that couldn't be stored. */
+/** Sets one presence option for all selected products. Answers false if that couldn't be stored. */
 export async function updateProductStatus(
   presenceValue: string,
   selectedEans: readonly string[],

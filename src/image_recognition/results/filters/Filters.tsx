@@ -28,7 +28,7 @@ export function Filters({
     <TooltipDisabledFilters disabled={disabled}>
       <Row align="center" style={{ gap: Spacing.LARGE }}>
         <NameInput
-          // A new field: the old one may still hold back a text of its own.
+          // Each reset creates a new field, because the old one may still pass on its text.
           key={resets}
           currentValue={nameFilter}
           disabled={disabled}

@@ -16,13 +16,13 @@ interface NameInputProps {
   currentValue: string;
   disabled?: boolean;
   onFocus: () => void;
-  /** Runs once the typing pauses. */
+  /** Called when the typing pauses. */
   onChanges: (text: string) => void;
-  /** Runs at once. */
+  /** Called at once when the promoter clears the field. */
   onReset: () => void;
 }
 
-/** The search field. It takes the value of its owner unless that is only its own text come back. */
+/** The search field. A new `currentValue` replaces the text, except when it was typed here. */
 export function NameInput({
   currentValue,
   disabled = false,
@@ -45,7 +45,7 @@ export function NameInput({
 
   const latestText = useLatest(text);
   const handOnLater = useDebounce((typed: string) => {
-    // The field was cleared or took another text meanwhile.
+    // The text has changed since, so this one is outdated.
     if (typed !== latestText.current) return;
     setHandedOn(typed);
     onChanges(typed);

@@ -11,7 +11,7 @@ interface TooltipDisabledFiltersProps {
   children: ReactNode;
 }
 
-/** A strip of controls that says why it doesn't react during mass selection. */
+/** Explains at a touch why these controls are disabled while several products are selected. */
 export function TooltipDisabledFilters({ disabled, children }: TooltipDisabledFiltersProps) {
   const { t } = useTranslation();
   const { width } = useWindowDimensions();

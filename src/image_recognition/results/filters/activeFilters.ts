@@ -11,7 +11,7 @@ export interface FilterBadge {
   kind: ActiveFilter;
 }
 
-/** What the chips over the list show; the mark of a chosen category has no chip of its own. */
+/** The chips above the list. The preset `CATEGORY` has none, since the category has its own. */
 export function getFilteredActiveBadges(
   presets: readonly string[],
   category?: ResultCategory,

@@ -7,10 +7,10 @@ import { onNextTick } from '@/image_recognition/state/signals/onNextTick';
 import { coverTouches } from '@/services/coverTouches';
 import { createSignal } from '@/services/createSignal';
 
-/** How often the filters were reset: the search field drops what it hasn't handed on before. */
+/** How often the filters were reset. The search field starts anew with each reset. */
 export const filterResets = createSignal(0);
 
-/** Gives up filters, chosen ones that aren't applied yet included. */
+/** Resets these filters, both the applied ones and the choices in the open sheet. */
 export function resetFilters(filter: Partial<ResultScreenFilter>): void {
   updateResultScreenFilters(filter);
   updateTemporaryResultScreenFilters(filter);

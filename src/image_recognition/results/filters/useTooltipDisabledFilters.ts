@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** While its owner is disabled, each touch shows or hides the reason. */
+/** Shows why the controls are disabled; each touch opens or closes the explanation. */
 export function useTooltipDisabledFilters(isDisabled: boolean) {
   const [isTooltipVisible, setIsTooltipVisible] = useState(false);
   return {

@@ -16,8 +16,8 @@ const SENDING_LIMIT_MS = 15_000;
 const log = auditLog([LoggerModules.IR_FINISH_SCREEN]);
 
 /**
- * Sends the promoter's corrections where there can be any. What the service doesn't take now is sent
- * by a later sync; false only when there is no survey to speak of.
+ * Sends the promoter's corrections, if the result could be corrected. If the service doesn't take
+ * them now, a later sync sends them. Answers false only if the survey isn't found.
  */
 export async function finishResult(): Promise<boolean> {
   const { resultType, currentSurveyId } = resultScreenConfig.get();
@@ -31,7 +31,7 @@ export async function finishResult(): Promise<boolean> {
     `Finishing Results Edit for Survey ${currentSurveyPk.get()} - ApplicationId: ${applicationId}`,
   );
   await waitForCorrections();
-  // By the id under which the corrections are stored: the item can have been photographed twice.
+  // Found by its own id, because there can be several surveys of the same item.
   const survey = applicationId && currentSurveyId && (await getSurvey(currentSurveyId));
   if (!survey) {
     log.error(`Survey with applicationId ${applicationId} not found`);

@@ -44,7 +44,7 @@ beforeEach(async () => {
   const realm = await getRealm();
   realm.write(() => realm.deleteAll());
   const keys = { applicationId: '12/7/5', surveyPk: 'pk', itemId: 5 };
-  // Of the same item, from a time when the phone couldn't tell that there was one already.
+  // An earlier survey of the same item, which must not be mistaken for the open one.
   await createSurvey(testSurvey({ id: '0', tenant: 'demo', ...keys, surveyPk: 'earlier' }));
   await createSurvey(testSurvey({ id: 'a', tenant: 'demo', ...keys }));
   useSurveyStore.getState().setApplicationId('12/7/5');

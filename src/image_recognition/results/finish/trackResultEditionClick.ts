@@ -3,7 +3,7 @@ import { trackIREvent } from '@/image_recognition/state/analytics/trackIREvent';
 import type { ProductChange } from '@/image_recognition/state/results/edits/ProductChange';
 import { resultScreenEditedWithMassEdit } from '@/image_recognition/state/signals/resultSignals';
 
-/** The service took the corrections of a survey. */
+/** Tracks that the service has accepted a survey's corrections. */
 export function trackResultEditionClick({
   products,
 }: {
@@ -30,7 +30,7 @@ export function trackResultEditionClick({
 
 const toAnswer = (value: boolean) => (value ? 'Sim' : 'Não');
 
-/** "FACING_SHELF_CM" becomes "FacingShelfCm". */
+/** Turns "FACING_SHELF_CM" into "FacingShelfCm". */
 const toUpperCamelCase = (field: string) =>
   field
     .split('_')

@@ -16,7 +16,7 @@ import type { ResultGroup } from '@/image_recognition/state/results/grouping/Res
 
 interface GroupHeadingProps {
   group: ResultGroup;
-  /** Missing products have no figures. */
+  /** False above missing products, which have no figures. */
   isAvailable: boolean;
 }
 
@@ -24,7 +24,7 @@ export const GroupHeading = memo(function GroupHeading({ group, isAvailable }: G
   const { t } = useTranslation();
   const { name: title, level, label, aggregatedValue, aggregatedPercentage } = group;
   const tooltipMessage = t(Resources.RI_EDIT_RESULT_TOTALIZER_TOOLTIP_MESSAGE);
-  // Groups can add up facings instead of centimetres.
+  // The sum can be in centimetres or count facings, which have no unit.
   const unit = resolveResultGroupingConfig().aggregationField.includes('Cm') ? ' cm' : '';
   const space = `${roundUpWithMinimum(aggregatedValue)}${unit}`;
 

@@ -17,7 +17,7 @@ interface GroupedCardListProps extends CardListProps {
   onCardPress: (item: ResultItem) => void;
 }
 
-/** The products under the totals of their groups. */
+/** The products in groups, each below a heading with its totals. */
 export function GroupedCardList({
   onCardPress,
   isMassEditing = false,

@@ -52,6 +52,6 @@ const styles = StyleSheet.create({
     lineHeight: 21,
     color: Color.BLACK_800,
   },
-  // Wide enough for "100.00%".
+  // "100.00%" must fit.
   value: { minWidth: '30%' },
 });

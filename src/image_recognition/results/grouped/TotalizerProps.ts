@@ -4,7 +4,7 @@ export interface TotalizerProps {
   title: string;
   value?: string;
   subtitle: string;
-  /** Under the value. */
+  /** A text below the value. */
   description?: string;
   tooltipMessage?: string;
   /** The colours of border and background. */

@@ -14,7 +14,7 @@ interface TotalizerRowProps extends Pick<TotalizerProps, 'description' | 'toolti
   testID: string;
 }
 
-/** What a group is called, and beside it its figures. */
+/** A group's name with its figures beside it. */
 export function TotalizerRow({
   title,
   subtitle,

@@ -9,7 +9,7 @@ import { Spacing } from '@/ui/theme/Spacing';
 
 interface TotalizerTitleProps {
   children: ReactNode;
-  /** Behind an icon; without it there is none. */
+  /** The explanation behind the help icon; without it there is no icon. */
   tooltipMessage?: string;
 }
 

@@ -10,11 +10,11 @@ export interface GroupedRow {
   node: ResultGroup | ResultItem;
 }
 
-/** The tree as the rows of a list: each group before what it holds. */
+/** Turns the tree of groups into the rows of a list, each group above its content. */
 export const listRows = (nodes: readonly ResultNode[], path = ''): GroupedRow[] =>
   nodes.flatMap((node, index) => {
     if (node.type !== ResultType.GROUP) {
-      // Products without an EAN can't be told apart.
+      // Products without an EAN are told apart by their position.
       return [{ key: `${path}/${node.name}${node.ean || index}`, node }];
     }
     const key = `${path}/${node.id}`;

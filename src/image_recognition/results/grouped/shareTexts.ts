@@ -3,7 +3,7 @@ const MAX_PERCENT = 100;
 
 type Value = number | null | undefined;
 
-/** With two decimals, rounded up: what is there at all never reads as nothing. */
+/** Writes two decimals and rounds up, so that a small value never looks like 0. */
 export function roundUpWithMinimum(value: Value, minimum = MIN_VISIBLE_VALUE, maximum = Infinity) {
   if (value == null || Number.isNaN(value)) return '0.00';
   const rounded = Math.ceil(100 * Math.min(Math.max(value, 0), maximum)) / 100;
@@ -13,7 +13,7 @@ export function roundUpWithMinimum(value: Value, minimum = MIN_VISIBLE_VALUE, ma
 export const formatPercentage = (value: Value): string =>
   roundUpWithMinimum(value, MIN_VISIBLE_VALUE, MAX_PERCENT);
 
-/** A product that is present has a share, however little space it takes. */
+/** A present product's share is at least 0.01, even if it was measured as 0. */
 export function formatProductSharePercentage(value: Value): string {
   if (value == null || Number.isNaN(value)) return '0.00';
   return formatPercentage(Math.max(value, MIN_VISIBLE_VALUE));

@@ -13,7 +13,7 @@ const paint = (Base: ComponentType<TotalizerProps>, border: string, background: 
   };
 };
 
-/** What is missing has no figures, so there is nothing to explain either. */
+/** Missing products have no figures that a tooltip could explain. */
 const leaveTooltipOut = (Variant: ComponentType<VariantProps>) =>
   function MissingTotalizer(props: VariantProps) {
     return <Variant {...props} tooltipMessage={undefined} />;

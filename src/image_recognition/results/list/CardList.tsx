@@ -42,5 +42,5 @@ export function CardList({ onCardPress, isMassEditing = false, ...frame }: FlatC
   );
 }
 
-/** Products without an EAN can't be told apart. */
+/** Products without an EAN are told apart by their position. */
 const getCardKey = ({ ean }: ResultItem, index: number) => ean || `no-ean-${index}`;

@@ -9,7 +9,7 @@ import type { SearchScroll } from '@/image_recognition/results/screen/useSearchS
 import { Spacing } from '@/ui/theme/Spacing';
 
 export interface CardListProps {
-  /** What the screen shows above the list. It scrolls with the cards. */
+  /** The part of the screen above the cards, which scrolls with them. */
   header: ReactElement;
   scroll: SearchScroll;
   onResetFilters: () => void;
@@ -28,7 +28,7 @@ interface CardListContainerProps<Row> extends CardListProps {
   showAllProductsButton: boolean;
 }
 
-/** The screen's scroll area, with the controls round the cards. Only cards in sight are built. */
+/** The result list with the controls above and below the cards. Only visible cards are drawn. */
 export function CardListContainer<Row>({
   header,
   scroll: { list, listRef, onLayout, minContentHeight },
@@ -45,8 +45,8 @@ export function CardListContainer<Row>({
   onResetFilters,
 }: CardListContainerProps<Row>) {
   useEffect(() => {
-    // In a browser cards have no height below another screen. A list that ran empty there would take
-    // the next cards for as flat, and draw none.
+    // In a browser, cards below another screen have no height. A list that became empty there would
+    // expect flat cards and draw none, so it has to measure them anew.
     if (isEmpty) list?.clearLayoutCacheOnUpdate();
   }, [isEmpty, list]);
 
@@ -59,7 +59,7 @@ export function CardListContainer<Row>({
       keyExtractor={getRowKey}
       getItemType={getRowType}
       keyboardShouldPersistTaps="handled"
-      // In another order the first visible card would take the list with it.
+      // Otherwise the list would follow its first visible card when the order changes.
       maintainVisibleContentPosition={{ disabled: true }}
       onLayout={onLayout}
       contentContainerStyle={[styles.content, { minHeight: minContentHeight }]}

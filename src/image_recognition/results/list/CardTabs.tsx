@@ -19,7 +19,7 @@ interface CardTabsProps {
   disabled?: boolean;
 }
 
-/** A tab without products isn't drawn. */
+/** The tabs for available and missing products; a tab without products is hidden. */
 export function CardTabs({ availableCount, missingCount, disabled = false }: CardTabsProps) {
   const { t } = useTranslation();
   const activeTab = useSignal(resultScreenActiveTab);

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { Resources } from '@/i18n/Resources';
 import { BodyText } from '@/ui/typography/TypographyIndex';
 
-/** `count` says how many products are selected. */
+/** Says how many products are selected. */
 export function MassEditMessage({ count }: { count: number }) {
   const { t } = useTranslation();
   if (count === 0) return <BodyText>{t(Resources.RI_RESULT_SCREEN_MASS_EDIT_MESSAGE)}</BodyText>;

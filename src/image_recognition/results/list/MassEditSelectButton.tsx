@@ -12,7 +12,7 @@ import {
 import { useSignal } from '@/services/useSignal';
 import { PrimaryButton } from '@/ui/components/buttons/ButtonVariants';
 
-/** Starts the selection of several products, then says how many are selected. */
+/** Starts a mass edit, and then says how many products are selected. */
 export function MassEditSelectButton({ visibility = false }: { visibility?: boolean }) {
   const { t } = useTranslation();
   const isSelecting = useSignal(isMassEditing);
@@ -42,7 +42,7 @@ export function MassEditSelectButton({ visibility = false }: { visibility?: bool
 }
 
 const styles = StyleSheet.create({
-  // As high with the button as with the message, so that the cards stay in their place.
+  // The button and the message take the same height, so that the cards below don't move.
   place: { minHeight: 44, justifyContent: 'center' },
   button: { alignSelf: 'flex-start' },
 });

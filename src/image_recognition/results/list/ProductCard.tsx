@@ -11,11 +11,11 @@ interface ProductCardProps {
   isMassEditing: boolean;
   isSelected: boolean;
   onPress: (item: ResultItem) => void;
-  /** The product's part of its group. */
+  /** The product's share of its group. */
   share?: string;
 }
 
-/** A card in a list; it draws again only for changes of its own product. */
+/** A product's card in the list; drawn again only when this product changes. */
 export const ProductCard = memo(function ProductCard({
   item,
   isEditable,

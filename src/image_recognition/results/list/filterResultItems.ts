@@ -3,13 +3,13 @@ import { PRESET_OPTIONS_PREDICATES } from '@/image_recognition/results/sheets/pr
 import { Tabs } from '@/image_recognition/state/enums/results';
 import type { ResultItem } from '@/image_recognition/state/results/ResultItem';
 
-/** Every preset has to hold. */
+/** Leaves the items that match every preset. */
 export function filterByPresets(items: readonly ResultItem[], presets: readonly string[]) {
   const predicates = presets.map((option) => PRESET_OPTIONS_PREDICATES[option as PresetOption]);
   return items.filter((item) => predicates.every((passes) => passes(item)));
 }
 
-/** By a part of the name in any case, or by a part of the EAN. */
+/** Leaves the items whose name or EAN contains the text; capitals don't matter in names. */
 export function filterByName(items: readonly ResultItem[], text: string) {
   if (!text) return items;
   const lowerCaseText = text.toLowerCase();

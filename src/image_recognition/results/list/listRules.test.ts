@@ -26,7 +26,11 @@ import {
 import { resultScreenConfig } from '@/image_recognition/state/signals/resultSignals';
 
 const item = (ean: string, name: string, changes: Partial<ResultItem> = {}): ResultItem => ({
-  ...{ ean, name, type: 'PRODUCT', presenceShelf: true, prices: [1] },
+  ean,
+  name,
+  type: 'PRODUCT',
+  presenceShelf: true,
+  prices: [1],
   ...changes,
 });
 const ITEMS = [
@@ -139,7 +143,9 @@ test('groups of any depth keep the totals of the whole result', () => {
   ];
   const show = (hierarchy: ResultGroupingDimension[], eans: string[]) => {
     const groups = groupResultItemsByHierarchy({
-      ...{ items: products, hierarchy, aggregationField: 'facingCm' },
+      items: products,
+      hierarchy,
+      aggregationField: 'facingCm',
     }) as ResultGroup[];
     const pruned = mountFilteredResultGroupItems({
       sortFilter: 'alphabetical',

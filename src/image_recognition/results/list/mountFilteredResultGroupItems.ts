@@ -12,7 +12,7 @@ interface GroupPruning {
   groupedResultItems: readonly ResultGroup[];
 }
 
-/** The groups with these items only; their totals stay those of all items. */
+/** The groups with only these items in them. Their totals still count all items. */
 export function mountFilteredResultGroupItems({
   sortFilter,
   filteredItems,

@@ -16,7 +16,7 @@ import {
 } from '@/image_recognition/state/signals/resultSignals';
 import { useSignal } from '@/services/useSignal';
 
-/** What both forms of the result list show. */
+/** What the plain and the grouped result list have in common. */
 export function useCardList() {
   const activeTab = useSignal(resultScreenActiveTab);
   const filters = useSignal(resultScreenFilters);

@@ -18,7 +18,7 @@ interface VisibleCardsOptions extends ResultScreenFilter {
   allGroupedResults: readonly ResultGroup[];
 }
 
-/** What passes the filters, and what of it the active tab shows. */
+/** The products that match the filters, and those of them that the active tab shows. */
 export function useVisibleCards({
   allResults,
   activeTab,
@@ -38,7 +38,7 @@ export function useVisibleCards({
 
   const cardsOfTab = useMemo(() => {
     const cards = filteredCards.filter((item) => getTab(item) === activeTab);
-    // The other tab is about to open, and a list that was empty in between would show none of it.
+    // Without products here, the other tab opens next; an empty list in between would stay empty.
     return cards.length > 0 ? cards : filteredCards;
   }, [filteredCards, activeTab]);
   const visibleCards = useMemo(

@@ -1,4 +1,4 @@
-/** The service hasn't recognised the products yet, or couldn't be asked. */
+/** Thrown when the service hasn't recognised the products yet, or couldn't be asked. */
 export class NoResultError extends Error {
   constructor() {
     super('The response data is empty');

@@ -1,7 +1,7 @@
 import type { ResultItem } from '@/image_recognition/state/results/ResultItem';
 
 export interface RecognitionResult {
-  /** Switches of the assortment ("mix"). */
+  /** Settings of the assortment, which the service calls "mix". */
   config: { canEditMix: boolean; mix: boolean; optionalMix: boolean };
   /** The addresses of the recognised photos. */
   images: string[];

@@ -4,7 +4,7 @@ import { ResultNetworkContent } from '@/image_recognition/results/loading/Result
 import { useResultLoadingScreen } from '@/image_recognition/results/loading/useResultLoadingScreen';
 import { useBackToNativeBackHandler } from '@/ui/hooks/useBackToNativeBackHandler';
 
-/** The requests go on whatever is shown. */
+/** Waits for the result, also while the screen says that there is an error or no connection. */
 export function ResultLoadingScreen() {
   const { hasError, hasInternet, isInternetNull, backToMirvo, retryOnError } =
     useResultLoadingScreen();

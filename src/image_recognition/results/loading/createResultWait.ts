@@ -11,11 +11,11 @@ import type { SurveyItem } from '@/image_recognition/survey/graphql/documents/Su
 import { now } from '@/services/dates/now';
 
 interface ResultWaitOptions {
-  /** Prices are read by the settings of the result screens, so these have to hold first. */
+  /** Settled once the result screens have their settings, which decide how prices are read. */
   configured: Promise<void>;
   startSubscription(request: ResultSubscription): Promise<SubscriptionHandle | undefined>;
   querySurveyProcessResult(item: SurveyItem, delayMs?: number): Promise<RecognitionResult>;
-  /** Runs once, unless it fails: then another result may follow. */
+  /** Called with the first result. If it fails, a later result gets another try. */
   onResult(result: RecognitionResult, waitedMs?: number): Promise<void>;
   onFailure(): void;
 }
@@ -24,8 +24,8 @@ const log = auditLog([LoggerModules.IR_EDITING_RESULTS]);
 const hooksLog = auditLog([LoggerModules.IR_HOOKS]);
 
 /**
- * Waits for the open survey item's result. Several roads lead to it, and each can deliver late: only
- * the first result counts, since a second one would throw away what the promoter has corrected.
+ * Waits for the result of the open survey item. The result can arrive in several ways, but only the
+ * first one counts: a second one would overwrite the promoter's corrections.
  */
 export function createResultWait({
   configured,
@@ -77,12 +77,12 @@ export function createResultWait({
           if (message.data?.onSurveyChanges?.surveyProcessResult) {
             void handOver(() => mapSubscriptionResponseToResult(message));
           } else {
-            // A verdict on photos, not the result: the service has more to say.
+            // This message is a verdict on photos, so the result is still to come.
             void listen();
           }
         },
         onError: (error) => fail('Error on result subscription', error),
-        // The result can have come before the service was listening to us.
+        // The result may have been ready before the subscription began.
         onAcknowledged: () => void fetchEarlyResult(item),
       });
       if (isDone) handle?.unsubscribe();

@@ -3,8 +3,8 @@ import { resultScreenConfig } from '@/image_recognition/state/signals/resultSign
 type Price = number | null | undefined;
 
 /**
- * What a product's price tags say. Where promotional prices have a field of their own and there is
- * room for only one regular price, the lowest of several counts as the promotional one.
+ * Divides a product's prices into regular and promotional ones. If the form has a promotional price
+ * and only one regular price, the lowest recognised price counts as the promotional one.
  */
 export function getPriceWithPromotionalPrice(
   price: Price,

@@ -14,7 +14,7 @@ import type { SurveyProcessResult } from '@/image_recognition/survey/graphql/doc
 
 const log = auditLog([LoggerModules.IR_RESULT_LOADING_SCREEN]);
 
-/** The prices depend on `resultScreenConfig`, which therefore has to hold before. */
+/** Reads prices by `resultScreenConfig`, which must be set before. */
 export const mapSubscriptionResponseToResult = (message: {
   data?: { onSurveyChanges?: SurveyChange | null };
 }): RecognitionResult =>
@@ -65,7 +65,7 @@ function mapProduct({
     ean: product.ean ?? '',
     name: product.name ?? '',
     type: _getResultType(product.type),
-    // A status that this version doesn't know draws no tag.
+    // May be a status that this version doesn't know; the card then shows no tag.
     assortmentStatus: product.assortmentStatus as AssortmentStatus | null | undefined,
     prices,
     promotionalPrice,

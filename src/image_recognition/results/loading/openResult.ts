@@ -9,7 +9,7 @@ import { currentSurveyPk } from '@/image_recognition/state/signals/sessionSignal
 import { CURRENT_SURVEY_EDIT_METHOD_VERSION } from '@/image_recognition/survey/finish/marks/CURRENT_SURVEY_EDIT_METHOD_VERSION';
 import { markSurveyAsOpenedEditResult } from '@/image_recognition/survey/finish/marks/markSurveyAsOpenedEditResult';
 
-/** Gives a result to the result screens; ends when they can show it. */
+/** Passes a result to the result screens, and waits until they can show it. */
 export async function openResult(
   { config, images, items }: RecognitionResult,
   surveyId: string,
@@ -30,6 +30,6 @@ export async function openResult(
   );
   initResultScreenList(items);
   initResultScreenImages(images);
-  // Opened earlier, the list would say for a moment that there are no products.
+  // Without this wait, the list would first say that there are no products.
   await onNextTick(() => undefined);
 }

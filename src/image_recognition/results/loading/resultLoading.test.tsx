@@ -42,7 +42,7 @@ const getEvents = () =>
     .filter(({ module, operation }) => module === 'Analytics' && operation === 'track')
     .map(({ args: [name, properties] }) => [name, properties]);
 
-/** Has the service look at one photo, which takes it `analysisMs`; answers the photo's job. */
+/** Sends a photo that the service analyses for `analysisMs`, and answers the photo's job. */
 async function sendSurvey(): Promise<string> {
   await mutate({ document: createSurveyDocument, variables: newSurvey });
   const variables = { ...item, images: 1 };
@@ -97,7 +97,7 @@ test('only the result ends the waiting, and back doesn’t return to it', async 
   const jobPk = await sendSurvey();
   openScreen();
   await pass(1_000);
-  // The subscription ends with the verdict on a photo.
+  // A verdict on a photo ends the subscription, although the result is still to come.
   service.judge(jobPk);
   await pass(1_000);
   expect(screen.getByText('Processing the result')).toBeTruthy();
@@ -114,7 +114,7 @@ test('only the result ends the waiting, and back doesn’t return to it', async 
     ['RI.ViewResults.Open.Mobile', expect.anything()],
   ]);
 
-  // Another result, however late, would throw the promoter's corrections away.
+  // A second result must not overwrite the promoter's corrections, however late it comes.
   resultScreenList.set([]);
   await pass(120_000);
   expect(resultScreenList.get()).toEqual([]);

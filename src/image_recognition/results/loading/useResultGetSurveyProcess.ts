@@ -6,7 +6,7 @@ import type { SurveyItem } from '@/image_recognition/survey/graphql/documents/Su
 import { query } from '@/image_recognition/survey/graphql/query';
 import { delay } from '@/platform/delay';
 
-/** Fails as long as there is no result. */
+/** Asks for a survey's result; throws `NoResultError` if there is none yet. */
 async function querySurveyProcessResult(
   variables: SurveyItem,
   delayMs = 0,

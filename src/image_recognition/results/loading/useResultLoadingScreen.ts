@@ -77,7 +77,7 @@ export function useResultLoadingScreen() {
     isInternetNull,
     isInternetReachable,
     hasInternet: isInternetReachable,
-    /** Gives up on the result; the survey itself is safe. */
+    /** Leaves without the result; the survey itself is stored. */
     backToMirvo(contentName: string): void {
       wait.current?.end();
       log(`User Abandoned Result Visualization. Back to mirvo from ${contentName}`);

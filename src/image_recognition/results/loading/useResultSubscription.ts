@@ -13,7 +13,7 @@ export interface ResultSubscription extends SurveyItem {
   onAcknowledged?(): void;
 }
 
-/** Listens for one message about the survey item. */
+/** Subscribes to the next message about the survey item. */
 const startSubscription = ({
   surveyPk,
   itemId,

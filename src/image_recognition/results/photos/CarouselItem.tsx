@@ -8,11 +8,11 @@ import { Color } from '@/ui/theme/Color';
 
 interface CarouselItemProps {
   item: string;
-  /** Gets the photo's height for a width of 1. */
+  /** Called with the photo's height divided by its width. */
   onShape: (ratio: number) => void;
 }
 
-/** One photo; one that can't be loaded leaves its page blank. */
+/** One page of the carousel; blank if the photo can't be loaded. */
 export function CarouselItem({ item, onShape }: CarouselItemProps) {
   const { t } = useTranslation();
   const [isLoading, setIsLoading] = useState(true);

@@ -14,7 +14,7 @@ const getCarouselSize = () => {
   return { width: width - 2 * Spacing.MEDIUM, height: 0.6 * height };
 };
 
-/** The photos that the result comes from. */
+/** The photos on which the products were recognised. */
 export function PhotosCarousel() {
   const photos = useSignal(resultScreenImages);
   const [size] = useState(getCarouselSize);
@@ -29,7 +29,7 @@ export function PhotosCarousel() {
     [photos.length],
   );
   if (photos.length === 0) return null;
-  // The photo lies in the middle of its page, as large as it fits.
+  // The photo is centred on its page and as large as possible.
   const photoHeight = Math.min(size.height, size.width * (ratios[photos[index]] ?? Infinity));
 
   return (

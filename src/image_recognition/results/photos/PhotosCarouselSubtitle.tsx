@@ -5,11 +5,11 @@ import { OverlineText } from '@/ui/typography/TypographyIndex';
 interface PhotosCarouselSubtitleProps {
   currentPhotoIndex: number;
   totalPhotos: number;
-  /** Of the shown photo, above the carousel's lower edge. */
+  /** The distance between the photo and the carousel's lower edge. */
   photoBottom: number;
 }
 
-/** Which of the photos is shown. */
+/** Says which photo is shown, such as "2/5". */
 export function PhotosCarouselSubtitle({
   currentPhotoIndex,
   totalPhotos,

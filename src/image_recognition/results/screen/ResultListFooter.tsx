@@ -27,7 +27,7 @@ export function ResultListFooter({ primaryButton, secondaryButton }: ResultListF
         </PrimaryButton>
       )}
       <PrimaryButton
-        // Another button in its place: a press on the first must not lock the second.
+        // Creates another button for another label: a press on one must not block the next.
         key={primaryButton.label}
         testID="result-list-primary-button"
         block

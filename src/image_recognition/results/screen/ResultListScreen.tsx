@@ -17,7 +17,7 @@ import { SortBottomSheet } from '@/image_recognition/results/sheets/sort/SortBot
 import { useBackToNativeBackHandler } from '@/ui/hooks/useBackToNativeBackHandler';
 import { Color } from '@/ui/theme/Color';
 
-/** What was recognised on the shelves, and the way to correct it. */
+/** Lists the recognised products, which the promoter may correct. */
 export function ResultListScreen() {
   const {
     sortBottomSheet,

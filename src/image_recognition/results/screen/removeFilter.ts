@@ -7,7 +7,7 @@ import {
 import { resultScreenFilters } from '@/image_recognition/state/signals/resultSignals';
 import { coverTouches } from '@/services/coverTouches';
 
-/** Takes one chip's filter away, and with it the choices that aren't applied yet. */
+/** Removes the filter of one chip, and resets the choices in the sheet to the applied filters. */
 export function removeFilter({ kind, value }: FilterBadge): void {
   const { presetFilter, categoryFilter } = resultScreenFilters.get();
   const isCategory = kind === ActiveFilter.CATEGORY;

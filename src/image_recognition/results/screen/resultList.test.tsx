@@ -20,13 +20,13 @@ import {
 import { irBackgroundTraceId } from '@/image_recognition/state/signals/sessionSignals';
 
 jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('@gorhom/bottom-sheet/mock'));
-// The real list shows cards only where it can be measured.
+// The real list draws no cards where nothing can be measured.
 jest.mock('@shopify/flash-list', () => ({
   FlashList: class extends jest.requireActual('react-native').FlatList {
     clearLayoutCacheOnUpdate() {}
   },
 }));
-// Runs once each time a card is drawn.
+// Counts how often cards are drawn.
 jest.mock('@/image_recognition/results/card/getCardFigures', () => {
   const actual = jest.requireActual('@/image_recognition/results/card/getCardFigures');
   return { ...actual, getFacingPrefix: jest.fn(actual.getFacingPrefix) };
@@ -34,7 +34,11 @@ jest.mock('@/image_recognition/results/card/getCardFigures', () => {
 
 const Stack = createNativeStackNavigator();
 const item = (ean: string, changes: Partial<ResultItem> = {}): ResultItem => ({
-  ...{ ean, name: `Product ${ean}`, type: 'PRODUCT', presenceShelf: true, prices: [] },
+  ean,
+  name: `Product ${ean}`,
+  type: 'PRODUCT',
+  presenceShelf: true,
+  prices: [],
   ...changes,
 });
 const pass = (milliseconds = 10) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
@@ -96,7 +100,7 @@ test('the search follows the typing, never the other way', async () => {
   await pass(1_000);
   expect(getCards()).toEqual(['1']);
 
-  // The applied text comes back while the promoter types on.
+  // The applied text comes back to the field while the promoter is still typing.
   fireEvent.changeText(field(), 'product 4');
   await pass();
   expect(field().props.value).toBe('product 4');
@@ -104,7 +108,7 @@ test('the search follows the typing, never the other way', async () => {
   expect(screen.queryByText(/^Available \(/)).toBeNull();
   expect(getCards()).toEqual(['4']);
 
-  // A reset also drops what is still waiting for its pause.
+  // A reset also drops a text that the field hasn't passed on yet.
   fireEvent.changeText(field(), 'product 2');
   await press('View all products');
   await pass(1_000);
@@ -129,7 +133,7 @@ test('selecting several products starts and ends without changing them', async (
   fireEvent.press(screen.getByTestId('result-card-item-1'));
   await pass();
   expect(screen.getByText('1 product selected')).toBeTruthy();
-  // Nobody could tell whose its correction is.
+  // A product without an EAN can't be selected.
   fireEvent.press(screen.getByTestId('result-card-item-'));
   await pass();
   expect(screen.getByText('1 product selected')).toBeTruthy();
@@ -138,7 +142,7 @@ test('selecting several products starts and ends without changing them', async (
   expect(screen.getByText('2 products selected')).toBeTruthy();
   expect(screen.getByText('Change presence')).toBeTruthy();
 
-  // No stored survey: the selection stays for another try.
+  // Without a stored survey nothing is saved, and the selection stays for another try.
   await press('Out of stock');
   await press('Save');
   expect(screen.getByText('2 products selected')).toBeTruthy();

@@ -43,7 +43,7 @@ export function usePresenceBottomSheet() {
         trackIREvent({ eventName: MixPanelEvents.MASS_EDIT_PRESENCE_CLICK });
         sheet.open();
       },
-      /** Gives all selected products one presence; the selection ends only when that is stored. */
+      /** Sets one presence for all selected products. The selection stays until that is stored. */
       async submit(value: string, selectedEans: readonly string[], surveyId?: string) {
         if (!(await updateProductStatus(value, selectedEans, surveyId))) {
           showNotSavedToast();

@@ -88,7 +88,7 @@ export function useResultListScreen() {
     categoryBottomSheet: {
       ...categorySheet,
       close: returnToPresets,
-      /** Both sheets stay closed. */
+      /** A press beside the sheet closes it without opening the preset sheet again. */
       backdrop: categorySheet.close,
       submit(categoryFilter?: ResultCategory) {
         returnToPresets();
@@ -102,7 +102,7 @@ export function useResultListScreen() {
     isMassEditing,
     footerConfig,
     onRemovePresetFilter: removeFilter,
-    /** The sort stays. */
+    /** Resets all filters, but not the order. */
     onResetFilters: () =>
       resetFilters({ nameFilter: '', presetFilter: [], categoryFilter: undefined }),
     onCardPress: navigateToDetailsScreen,

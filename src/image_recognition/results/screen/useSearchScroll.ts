@@ -6,7 +6,7 @@ import { Spacing } from '@/ui/theme/Spacing';
 
 type ScrollingList = Pick<FlashListRef<unknown>, 'scrollToOffset' | 'clearLayoutCacheOnUpdate'>;
 
-/** What the result list needs so that the search field can be scrolled to its top. */
+/** What the result list needs to scroll the search field to the top. */
 export interface SearchScroll {
   list: ScrollingList | null;
   listRef: (list: ScrollingList | null) => void;
@@ -14,7 +14,7 @@ export interface SearchScroll {
   minContentHeight: number;
 }
 
-/** Brings the search field to the top of the list: the hits would lie below the fold. */
+/** Scrolls the search field to the top of the list, so that the results below it are visible. */
 export function useSearchScroll() {
   const [list, setList] = useState<ScrollingList | null>(null);
   const [listHeight, setListHeight] = useState(0);
@@ -23,12 +23,12 @@ export function useSearchScroll() {
     list,
     listRef: setList,
     onLayout: whileShown(({ height }) => setListHeight(height)),
-    // Few hits would let the field slip down again.
+    // Leaves enough height for the field to stay at the top, even with few results.
     minContentHeight: searchTop + listHeight,
   };
-  // Later than the focus: the second of two quick taps would hit what the field has left behind.
+  // Waits a moment: otherwise the second of two quick taps would hit another control.
   const showSearch = useDebounce<void>(() =>
-    // Typing would stop a smooth scroll.
+    // Without animation, because typing would stop it.
     list?.scrollToOffset({ offset: searchTop - Spacing.SMALL, animated: false }),
   );
   return {
@@ -38,7 +38,7 @@ export function useSearchScroll() {
   };
 }
 
-/** A browser takes all size from a screen below another, and the list would lose its place. */
+/** Ignores the sizes of 0 that a browser reports while another screen covers the list. */
 const whileShown =
   (takeLayout: (layout: LayoutRectangle) => void) =>
   ({ nativeEvent }: LayoutChangeEvent) => {

@@ -14,7 +14,7 @@ export interface BottomSheetFooterProps {
   clearText?: string;
   isSubmitDisabled: boolean;
   isClearVisible?: boolean;
-  /** Puts the closing button above the other. */
+  /** Puts the button that closes the sheet above the other one. */
   isOrderInverted?: boolean;
   onClose: () => void;
   onSubmit: () => void;

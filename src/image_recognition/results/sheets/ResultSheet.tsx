@@ -10,9 +10,9 @@ interface ResultSheetProps {
   children: ReactNode;
 }
 
-/** The window of the result list's sheets. */
+/** The frame of the result list's sheets. */
 export function ResultSheet({ ref, onPressBackdrop, children }: ResultSheetProps) {
-  // Asked here: the sheet's contents are drawn outside the screen, where nobody knows.
+  // Read here, because inside the sheet the insets are unknown.
   const { bottom } = useSafeAreaInsets();
   return (
     <BottomSheetWrapper

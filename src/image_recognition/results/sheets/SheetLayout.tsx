@@ -11,10 +11,10 @@ interface SheetLayoutProps {
   footer: ReactNode;
 }
 
-/** Title and buttons stay in sight while a long content scrolls between them. */
+/** Keeps the title and the buttons visible while long content scrolls between them. */
 export function SheetLayout({ title, onClose, children, footer }: SheetLayoutProps) {
   const { height } = useWindowDimensions();
-  // Only an open sheet draws its contents.
+  // Always true, because a closed sheet doesn't draw this layout.
   useBackToClose(true, onClose);
   return (
     <View style={{ maxHeight: 0.9 * height }}>

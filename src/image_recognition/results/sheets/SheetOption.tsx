@@ -17,13 +17,13 @@ interface SheetOptionProps {
   title: string;
   badge?: ReactNode;
   isSelected: boolean;
-  /** A press leads to further choices. */
+  /** Whether a press opens further choices. */
   hasChildren?: boolean;
   onPress: () => void;
   testID: string;
 }
 
-/** One choice in a sheet. */
+/** One option in a sheet. */
 export function SheetOption({
   Icon,
   title,
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   },
   selected: { backgroundColor: Color.BLACK_75 },
   icon: { marginRight: Spacing.MEDIUM },
-  // On a narrow phone the mark takes a line of its own, so that no word has to break.
+  // On a narrow phone the "selected" mark moves to its own line, so that no word breaks.
   texts: {
     flex: 1,
     flexDirection: 'row',

@@ -3,7 +3,7 @@ import { Spacing } from '@/ui/theme/Spacing';
 import { StylesFactory } from '@/ui/theme/StylesFactory';
 import { ThemeFonts } from '@/ui/theme/ThemeFonts';
 
-/** The border has the background's colour: a tag reads as a filled box. */
+/** The border has the colour of the background, so it isn't seen. */
 const paint = (color: string, backgroundColor: string) => ({
   color,
   backgroundColor,

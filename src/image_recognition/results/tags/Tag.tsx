@@ -12,7 +12,7 @@ export interface TagProps {
   type?: 'status' | 'info';
   size?: TagSize;
   shape?: 'default' | 'flat' | 'round';
-  /** An info tag keeps its coloured box. */
+  /** Greys the tag out; an info tag only greys its text. */
   disabled?: boolean;
 }
 

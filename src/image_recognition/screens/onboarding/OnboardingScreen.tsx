@@ -86,7 +86,7 @@ export function OnboardingScreen() {
           setActiveIndex={setActiveIndex}
           scrollTo={scrollTo}
         />
-        {/* Over the pages' dots: the last page's button stays free. */}
+        {/* Covers the dots of the pages, and not the last page's button. */}
         <Toast config={toastConfig} position="bottom" bottomOffset={Spacing.SMALL} />
       </View>
     </SafeAreaView>

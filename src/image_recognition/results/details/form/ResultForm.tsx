@@ -21,11 +21,11 @@ interface ResultFormProps {
   isSaveDisabled: boolean;
   onSubmit: (values: ResultFormValues) => Promise<void>;
   onClose: () => void;
-  /** Asks before the action takes a price away. */
+  /** Asks for a confirmation, and then calls `remove` to delete a price. */
   onDeletePriceItem: (remove: () => void) => void;
 }
 
-/** What was recognised of one product; the host says which of it may be seen and corrected. */
+/** The form for one product, with the fields that the host's configuration allows. */
 export function ResultForm({
   result,
   isSaveDisabled,
@@ -43,11 +43,11 @@ export function ResultForm({
   return (
     <Pressable
       testID={ResultScreenTestIds.formContainer}
-      // A screen reader reads the fields, not the space between them.
+      // Screen readers need the fields, not the area around them.
       accessible={false}
       style={styles.form}
       onPress={() => {
-        // The keyboard for numbers has no key that closes it.
+        // The number keyboard has no key that closes it.
         Keyboard.dismiss();
         closeAllDropdowns();
       }}

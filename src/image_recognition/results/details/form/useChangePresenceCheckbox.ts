@@ -8,7 +8,7 @@ import {
 } from '@/image_recognition/results/details/size/sizeGroups';
 import type { ResultItem } from '@/image_recognition/state/results/ResultItem';
 
-/** Ties the boxes to what they are about: a product that is there stands on a shelf or a pallet. */
+/** An available product stands on a shelf or a pallet, so unchecking one checks the other. */
 export function useChangePresenceCheckbox(item: ResultItem) {
   const { getValues } = useFormContext<ResultFormValues>();
   const groups = useSizeGroups(item);

@@ -1,6 +1,6 @@
 import { useCallback, useMemo, useState } from 'react';
 
-/** Which of the form's lists are open; a touch anywhere else closes them. */
+/** Remembers which dropdowns of the form are open, and closes them all on a touch elsewhere. */
 export function useDropdown() {
   const [isAssortmentOpen, setAssortmentOpen] = useState(false);
   const [isPriceTagOpen, setPriceTagOpen] = useState(false);

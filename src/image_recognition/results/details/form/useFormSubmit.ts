@@ -6,7 +6,7 @@ import { stringifyForLog } from '@/image_recognition/state/audit/stringifyForLog
 
 const log = auditLog([LoggerModules.IR_EDITING_RESULTS]);
 
-/** Saves what passes the rules; the fields say what doesn't. */
+/** Saves a valid form; otherwise the fields show what is wrong. */
 export function useFormSubmit(submit: (values: ResultFormValues) => Promise<void>) {
   const { handleSubmit } = useFormContext<ResultFormValues>();
   const onSubmitForm = handleSubmit(submit, (errors) =>

@@ -8,7 +8,7 @@ import type { ResultItem } from '@/image_recognition/state/results/ResultItem';
 import { resultScreenConfig } from '@/image_recognition/state/signals/resultSignals';
 import { useSignal } from '@/services/useSignal';
 
-/** The chosen presence, which says where the product can stand. */
+/** The chosen presence. Changing it also fills in or clears where the product stands. */
 export function usePresenceField(item: ResultItem) {
   const status = useWatch<ResultFormValues, 'status'>({ name: 'status' });
   const { presenceFields } = useSignal(resultScreenConfig);
@@ -33,7 +33,7 @@ export function usePresenceField(item: ResultItem) {
       groups.setPresence(group, true);
       groups.restore(group);
     }
-    // The list counts only what stands on a shelf or a pallet as available.
+    // Only products on a shelf or a pallet appear in the list as available.
     if (!facing && !facingPallet) groups.setPresence(SHELF, true);
     if (facingTotal === 0 && groups.canEditPresence(TOTAL)) groups.setPresence(TOTAL, true);
   }

@@ -22,7 +22,7 @@ export function useResultForm(
   const { onChangePresenceCheckbox } = useChangePresenceCheckbox(item);
   const { onSubmitForm } = useFormSubmit(submit);
 
-  /** The promotional price has no setting of its own: it goes with the prices. */
+  /** The promotional price has no setting of its own and follows that of the prices. */
   const withPromotion = (may: (field: ResultFormFields) => boolean) => (field: ResultFormFields) =>
     field === ResultFormFields.PROMOTIONAL_PRICE
       ? rules.isPromotionalTagsEnabled && may(ResultFormFields.PRICES)

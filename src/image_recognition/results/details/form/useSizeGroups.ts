@@ -7,14 +7,14 @@ import type {
 import type { SizeGroup } from '@/image_recognition/results/details/size/sizeGroups';
 import type { ResultItem } from '@/image_recognition/state/results/ResultItem';
 
-/** Changes groups of fields at once, as the choice of a presence does. */
+/** Changes all fields of a group together. */
 export function useSizeGroups(item: ResultItem) {
   const { setValue, clearErrors } = useFormContext<ResultFormValues>();
   const { canEditField } = useFieldAccessibilityRules();
 
   function write(field: SizeField, value: boolean | number | null) {
     setValue(field, value, { shouldDirty: true });
-    // It was about the value before.
+    // The error message was about the old value.
     clearErrors(field);
   }
   function writeMeasures({ measures }: SizeGroup, getValue: (field: SizeField) => number | null) {
@@ -27,7 +27,7 @@ export function useSizeGroups(item: ResultItem) {
     setPresence: ({ presence }: SizeGroup, isPresent: boolean) => write(presence, isPresent),
     canEditPresence: ({ presence }: SizeGroup) => canEditField(presence),
     clear: (group: SizeGroup) => writeMeasures(group, () => 0),
-    /** Brings back what was recognised. */
+    /** Sets the group's fields back to the recognised values. */
     restore: (group: SizeGroup, unknown: 0 | null = null) =>
       writeMeasures(group, (field) => (item[field] as number | null | undefined) ?? unknown),
   };

@@ -11,11 +11,11 @@ interface DecimalInputProps
       'ref' | 'testID' | 'aria-label' | 'value' | 'placeholder' | 'prefix' | 'suffix' | 'autoFocus'
     > {
   onBlur: () => void;
-  /** Null when the box was emptied. */
+  /** Called with null when the field is empty. */
   onChangeValue: (value: number | null) => void;
 }
 
-/** Takes a number with two decimals, written as the promoter writes it. */
+/** An input for numbers with two decimals, in the format of the promoter's language. */
 export function DecimalInput({
   readonly,
   errorText,
@@ -26,7 +26,13 @@ export function DecimalInput({
 }: DecimalInputProps) {
   const { decimalSeparator, groupingSeparator } = useLocale().numberFormatSettings;
   return (
-    <InputBox {...{ readonly, errorText, warningText, aside, onBlur }}>
+    <InputBox
+      readonly={readonly}
+      errorText={errorText}
+      warningText={warningText}
+      aside={aside}
+      onBlur={onBlur}
+    >
       {(box) => (
         <SafeCurrencyInput
           {...input}

@@ -5,7 +5,7 @@ import { padding } from '@/ui/theme/StylesFactory';
 
 const TOP_LAYER = 9999;
 const OPTION_HEIGHT = 50;
-/** The half option at the end says that there are more. */
+/** Half an option at the end shows that the list can be scrolled. */
 const SHOWN_OPTIONS = 4.5;
 
 export const styles = StyleSheet.create({

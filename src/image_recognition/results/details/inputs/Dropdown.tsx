@@ -14,21 +14,21 @@ export interface DropdownOption {
 }
 
 interface DropdownProps {
-  /** What is chosen here, for screen readers. */
+  /** Tells screen readers what is chosen here. */
   label: string;
   options: readonly DropdownOption[];
   value?: string | null;
   placeholder: string;
   disabled?: boolean;
-  /** The list lies over what follows instead of pushing it down. */
+  /** Lets the open list cover what stands below instead of moving it down. */
   isOverlay?: boolean;
-  /** The owner keeps it, and so can close the list when something else is touched. */
+  /** Held by the parent, which can close the list when something else is touched. */
   isOpen: boolean;
   setOpen: (isOpen: boolean) => void;
   onChange: (value: string) => void;
 }
 
-/** A box that shows the chosen option and opens the list of all. */
+/** A box with the chosen option; a press opens the list of all options. */
 export function Dropdown({
   label,
   options,
@@ -56,7 +56,7 @@ export function Dropdown({
         hitSlop={2}
         style={[styles.box, isOpen && styles.boxOpen]}
         onPress={() => {
-          // The list needs the room.
+          // The keyboard would cover the list.
           Keyboard.dismiss();
           setOpen(!isOpen);
         }}

@@ -3,14 +3,14 @@ import { Pressable } from 'react-native';
 import { Tooltip } from '@/ui/components/Tooltip';
 
 interface HelpIconProps {
-  /** What the icon explains, for screen readers. */
+  /** Tells screen readers what the icon explains. */
   label: string;
   content: ReactNode;
-  /** The icon. */
+  /** The icon itself. */
   children: ReactElement;
 }
 
-/** A small icon beside a field's label that opens an explanation above itself. */
+/** A small icon beside a label; a press opens an explanation above the icon. */
 export function HelpIcon({ label, content, children }: HelpIconProps) {
   const [isOpen, setIsOpen] = useState(false);
   return (

@@ -13,10 +13,10 @@ interface InputProps
   onBlur: () => void;
 }
 
-/** Takes a whole number. */
+/** An input for whole numbers. */
 export function Input({ readonly, errorText, warningText, value, onBlur, ...input }: InputProps) {
   return (
-    <InputBox {...{ readonly, errorText, warningText, onBlur }}>
+    <InputBox readonly={readonly} errorText={errorText} warningText={warningText} onBlur={onBlur}>
       {(box) => (
         <SafeTextInput {...input} {...box} keyboardType="numeric" value={value?.toString() ?? ''} />
       )}

@@ -14,7 +14,7 @@ export interface InputMessages {
   readonly?: boolean;
   /** What is wrong with the value. */
   errorText?: string;
-  /** Why there is none. */
+  /** Explains why a value is missing. */
   warningText?: string;
   /** A control beside the box. */
   aside?: ReactNode;
@@ -27,11 +27,11 @@ type BoxProps = Pick<
 
 interface InputBoxProps extends InputMessages {
   onBlur: () => void;
-  /** Draws the input with the props of its box. */
+  /** Draws the input with the box's props. */
   children: (box: BoxProps) => ReactElement;
 }
 
-/** The look of the form's inputs, with the messages below them. */
+/** The frame of the form's inputs, with messages below. */
 export function InputBox({
   readonly = false,
   errorText,
@@ -47,7 +47,7 @@ export function InputBox({
         <InputLock editable={!readonly}>
           {children({
             editable: !readonly,
-            // Larger digits would run out of the box.
+            // Larger digits wouldn't fit into the box.
             allowFontScaling: false,
             placeholderTextColor: readonly ? Color.BLACK_200 : Color.BLACK_400,
             style: [
@@ -86,11 +86,11 @@ const styles = StyleSheet.create({
   box: {
     ...size(120, 40),
     ...typography.bodyText,
-    // On Android a line height moves the text out of the middle.
+    // On Android, a line height would move the text away from the middle.
     lineHeight: undefined,
     paddingVertical: 0,
     paddingHorizontal: Spacing.SMALL,
-    // The border tells the focus.
+    // The border already shows the focus.
     ...noOutline,
     borderWidth: 1,
     borderRadius: 4,

@@ -7,7 +7,7 @@ import { Color } from '@/ui/theme/Color';
 import { Spacing } from '@/ui/theme/Spacing';
 import { BodySmallText, BodyText } from '@/ui/typography/TypographyIndex';
 
-/** Translation keys. */
+/** The texts are translation keys. */
 export interface TooltipContent {
   title: string;
   description: string;

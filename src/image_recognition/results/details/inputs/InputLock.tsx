@@ -9,18 +9,18 @@ import { Color } from '@/ui/theme/Color';
 import { Spacing } from '@/ui/theme/Spacing';
 
 interface InputLockProps {
-  /** The input. */
+  /** The input that may be locked. */
   children: ReactElement;
   editable?: boolean;
 }
 
-/** Keeps the presses on an input to itself, and says why nothing can be typed into a locked one. */
+/** Explains at a press why a locked input can't be changed. */
 export function InputLock({ children, editable = false }: InputLockProps) {
   const { t } = useTranslation();
   const [isExplained, setIsExplained] = useState(false);
   if (editable) {
     return (
-      // Without an area of its own, the press would reach the form, which closes the keyboard.
+      // Takes the press, which would otherwise reach the form and close the keyboard.
       <Pressable accessible={false} hitSlop={5}>
         {children}
       </Pressable>
@@ -43,7 +43,7 @@ export function InputLock({ children, editable = false }: InputLockProps) {
         onPress={() => setIsExplained(true)}
       >
         <Row align="center" style={{ gap: 3 }}>
-          {/* The input would keep the press to itself. */}
+          {/* The locked input mustn't take the press that opens the explanation. */}
           <View pointerEvents="none">{children}</View>
           <Lock width={Spacing.MEDIUM} height={Spacing.MEDIUM} color={Color.BLACK_600} />
         </Row>

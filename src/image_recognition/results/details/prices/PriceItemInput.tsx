@@ -14,12 +14,12 @@ import { BodyText } from '@/ui/typography/TypographyIndex';
 interface PriceItemInputProps extends Pick<InputMessages, 'readonly' | 'aside'> {
   name: `prices.${number}.item` | 'promotionalPrice';
   label: string;
-  /** Drawn after the label. */
+  /** An explanation behind the label. */
   tooltip?: ReactNode;
-  /** Shown while there is no price. */
+  /** Shown as long as there is no price. */
   warningText?: string;
   autoFocus?: boolean;
-  /** Runs as soon as the input is used. */
+  /** Called when the promoter uses the input. */
   onTapParent: () => void;
 }
 
@@ -37,7 +37,7 @@ export function PriceItemInput({
     fieldState,
   } = useController<ResultFormValues, typeof name>({
     name,
-    // A promotion is measured by the regular prices.
+    // Checks the promotional price again, which must be lower than the regular ones.
     rules: { deps: 'promotionalPrice' },
   });
 

@@ -4,7 +4,14 @@ import {
   PriceTagTypeSelect,
   type DropdownState,
 } from '@/image_recognition/results/details/prices/PriceTagTypeSelect';
-import { usePriceTagType } from '@/image_recognition/results/details/prices/usePriceTagType';
+import { resultScreenConfig } from '@/image_recognition/state/signals/resultSignals';
+import { useSignal } from '@/services/useSignal';
+
+/** The types of price tags that the host has configured. */
+function usePriceTagType() {
+  const { priceTagTypeOptions: options } = useSignal(resultScreenConfig);
+  return { options, hasPriceTagTypeOptions: options.length > 0 };
+}
 
 export function PriceTagType(dropdown: DropdownState) {
   const { t } = useTranslation();

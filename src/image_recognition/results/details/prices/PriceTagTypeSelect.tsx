@@ -16,11 +16,11 @@ interface PriceTagTypeSelectProps extends DropdownState {
   options: readonly DropdownOption[];
 }
 
-/** Can be changed also where the prices can't. */
+/** Lets the promoter choose a type, even if the prices can't be corrected. */
 export function PriceTagTypeSelect({ label, options, open, setOpen }: PriceTagTypeSelectProps) {
   const { field } = useController<ResultFormValues, 'priceTagType'>({
     name: 'priceTagType',
-    // A promotion needs a price.
+    // Checks the promotional price again, which is needed once a promotion is chosen.
     rules: { deps: 'promotionalPrice' },
   });
   return (

@@ -10,7 +10,9 @@ interface PriceTagTypeWrapperProps {
   closeAllDropdowns: () => void;
 }
 
-/** The promotion where the results have such, else the type of the price tag. */
+/**
+ * Asks for the promotion if the result has promotional prices, otherwise for the type of price tag.
+ */
 export function PriceTagTypeWrapper({
   priceTag,
   isVisible,

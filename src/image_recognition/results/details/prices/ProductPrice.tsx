@@ -17,13 +17,13 @@ interface ProductPriceProps {
   value?: readonly number[];
   editable: boolean;
   showMultiplePrices: boolean;
-  /** Runs as soon as one of the inputs is used. */
+  /** Called when the promoter uses any of the inputs. */
   onTapParent: () => void;
-  /** Asks before the action takes a price away. */
+  /** Asks for a confirmation, and then calls `remove` to delete a price. */
   onDeletePriceItem: (remove: () => void) => void;
 }
 
-/** The regular prices: all of them, or only the first. */
+/** The inputs for all regular prices, or only for the first one. */
 export function ProductPrice({
   value = [],
   editable,
@@ -60,7 +60,7 @@ export function ProductPrice({
             label={label}
             readonly={!editable}
             warningText={value[0] == null ? t(Resources.RI_INPUT_WARNING_TEXT_PRICE) : undefined}
-            // Android opens the keyboard only for an input that takes the focus by itself.
+            // Only with `autoFocus` does Android open the keyboard for a new input.
             autoFocus={isAndroid() && position === addedPosition}
             onTapParent={onTapParent}
             aside={

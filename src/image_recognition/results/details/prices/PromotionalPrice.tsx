@@ -13,11 +13,11 @@ import { VGap } from '@/ui/components/VGap';
 interface PromotionalPriceProps {
   editable: boolean;
   dropdown: DropdownState;
-  /** Runs as soon as the price is used. */
+  /** Called when the promoter uses the price's input. */
   onTapParent: () => void;
 }
 
-/** The promotion on a product's price tag, and what the product costs with it. */
+/** Asks for the promotion and for the price that the product has with it. */
 export function PromotionalPrice({ editable, dropdown, onTapParent }: PromotionalPriceProps) {
   const [prices, priceTagType] = useWatch<ResultFormValues, ['prices', 'priceTagType']>({
     name: ['prices', 'priceTagType'],

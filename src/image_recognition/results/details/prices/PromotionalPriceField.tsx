@@ -5,7 +5,7 @@ import { PromotionalPriceTooltip } from '@/image_recognition/results/details/pri
 
 interface PromotionalPriceFieldProps {
   editable: boolean;
-  /** Runs as soon as the input is used. */
+  /** Called when the promoter uses the input. */
   onTapParent: () => void;
 }
 

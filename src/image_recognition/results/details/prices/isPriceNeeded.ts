@@ -1,4 +1,4 @@
 import { ResultType } from '@/image_recognition/state/enums/results';
 
-/** A group of products has no price of its own. */
+/** Only single products have a price, not groups of products. */
 export const isPriceNeeded = (type: ResultType): boolean => type === ResultType.PRODUCT;

@@ -2,10 +2,10 @@ import type { ResultFormValues } from '@/image_recognition/results/details/value
 
 type PriceValues = Pick<ResultFormValues, 'prices' | 'priceTagType'>;
 
-/** A promotion takes something off the first regular price. */
+/** Whether there is a regular price, without which there is no promotion. */
 export const hasRegularPrice = ({ prices }: Pick<PriceValues, 'prices'>): boolean =>
   !!prices[0]?.item;
 
-/** Whether there is a promotion to give the price of. */
+/** Whether a promotion is chosen, so that its price is needed. */
 export const isPromotionalPriceShown = (values: PriceValues): boolean =>
   hasRegularPrice(values) && !!values.priceTagType;

@@ -2,7 +2,7 @@ import { i18n } from '@/i18n/i18n';
 import { Resources } from '@/i18n/Resources';
 import type { DropdownOption } from '@/image_recognition/results/details/inputs/Dropdown';
 
-/** What the shops' price tags say; the service knows it by these words, in every language. */
+/** The promotions on the shops' price tags. The service expects these texts in every language. */
 const PROMOTIONS = [
   'Precio rebaja',
   '10+1',

@@ -10,7 +10,7 @@ interface Case {
   item?: Partial<ResultItem>;
   values?: Partial<ResultFormValues>;
   changes: object[];
-  /** What the list keeps, besides. */
+  /** Further values that the list must keep. */
   kept?: Partial<ResultItem>;
   isPromotionalTagsEnabled?: boolean;
 }

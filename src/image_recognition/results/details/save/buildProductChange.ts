@@ -39,7 +39,7 @@ const SPACE_AND_TYPE: ComparedField[] = [
 
 const PRICE_TAG: ComparedField[] = [['priceTagged', Change.PRICE_TAGGED, 'booleanValue']];
 
-/** What the promoter corrected in the form, in the order in which the service expects it. */
+/** The promoter's corrections, in the order that the service expects. */
 export function buildProductChange(item: ResultItem, values: ResultFormValues): ProductChange {
   const updatedItem = buildUpdatedItem(item, values);
   // A promotion that goes with the last price would stay at the service, and count for the next price.
@@ -65,7 +65,7 @@ export function buildProductChange(item: ResultItem, values: ResultFormValues): 
 function comparePresenceTexts(before: string | undefined, after: string): ValueChange[] {
   const isConfigured = !Object.values<string>(ResultScreenPresenceLabel).includes(after);
   if (before ? before === after : !isConfigured) return [];
-  // An entry without a value clears the text stored before.
+  // Sent without a value, the field clears the text that was stored before.
   return [{ field: Change.PRESENCE_TEXT, stringValue: isConfigured ? after : undefined }];
 }
 

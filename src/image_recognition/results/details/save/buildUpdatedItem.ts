@@ -10,7 +10,7 @@ import type { ResultItem } from '@/image_recognition/state/results/ResultItem';
 import { resultScreenConfig } from '@/image_recognition/state/signals/resultSignals';
 import { now } from '@/services/dates/now';
 
-/** The item as the promoter corrected it. */
+/** The item with the promoter's corrections. */
 export function buildUpdatedItem(item: ResultItem, values: ResultFormValues): ResultItem {
   const { prices, priceTagType, promotionalPrice, ...fields } = values;
   const given = Object.entries(fields).filter(([, value]) => value != null);
@@ -18,7 +18,7 @@ export function buildUpdatedItem(item: ResultItem, values: ResultFormValues): Re
   const promotion = getPromotionalPriceValue(priceTagType, promotionalPrice);
   const hasPrice = regularPrices.length > 0;
   const { isPromotionalTagsEnabled } = resultScreenConfig.get();
-  // The form hides a promotion that was recognised without a type: a corrected price has to end it.
+  // The form hides a promotional price without a type, so a lower regular price has to remove it.
   const isPromotionValid =
     hasSamePrices(item, regularPrices) || regularPrices.every((price) => price > (promotion ?? 0));
 
@@ -27,7 +27,7 @@ export function buildUpdatedItem(item: ResultItem, values: ResultFormValues): Re
     ...Object.fromEntries(given),
     ...(getPresenceFieldByLabel(values.status).isPresent ? undefined : NO_SPACE),
     prices: regularPrices,
-    // A promotion takes something off a regular price; a mere price tag needs none.
+    // A promotion needs a regular price; the mere type of a price tag doesn't.
     priceTagType:
       hasPrice || !isPromotionalTagsEnabled ? getPromotionalTypeValue(priceTagType) : undefined,
     promotionalPrice: hasPrice && isPromotionValid ? promotion : undefined,

@@ -24,22 +24,22 @@ interface CheckboxGroupProps {
   title: string;
   group: SizeGroup;
   fields: SizeFields;
-  /** Runs after the box has its new value. */
+  /** Called when the form already has the box's new value. */
   onCheckboxChange: (isChecked: boolean) => void;
 }
 
-/** Whether the product stands in one kind of place, and if so how much of it. */
+/** A box that says whether the product stands in one place, and below it how much of it. */
 export function CheckboxGroup({ title, group, fields, onCheckboxChange }: CheckboxGroupProps) {
   const { presence, measures } = group;
   const isCounted = (field: keyof typeof measures) => Number(fields[measures[field]].value) > 0;
   const { field } = useController<ResultFormValues, typeof presence>({
     name: presence,
-    // For results that don't say it themselves.
+    // Used if the result doesn't say whether the product stands here.
     defaultValue: isCounted('facing') || isCounted('facingLinear'),
   });
   const otherPresence = getOtherPlace(group).presence;
   const standsElsewhere = useWatch<ResultFormValues, typeof presence>({ name: otherPresence });
-  // An available product stands somewhere, and the promoter can't say that it is the other place.
+  // An available product must stand somewhere. If the other place can't be chosen, this one stays.
   const isLastPlace =
     group !== TOTAL && field.value === true && !standsElsewhere && !fields[otherPresence].editable;
   const tooltips = group === TOTAL ? TOTAL_TOOLTIPS : MEASURE_TOOLTIPS;

@@ -17,7 +17,7 @@ import { SubtitleSmallText } from '@/ui/typography/TypographyIndex';
 interface ProductSizeProps {
   visible: boolean;
   fields: SizeFields;
-  /** Runs as soon as one of the inputs is used. */
+  /** Called when the promoter uses any of the inputs. */
   onTapParent: () => void;
   onChange: (group: SizeGroup, isChecked: boolean) => void;
 }
@@ -28,7 +28,7 @@ const TITLES = new Map([
   [TOTAL, Resources.RI_TOTAL_FIELD_LABEL],
 ]);
 
-/** How much space the product takes up. */
+/** The part of the form that says where a product stands and how much space it takes. */
 export function ProductSize({ visible, fields, onTapParent, onChange }: ProductSizeProps) {
   const { t } = useTranslation();
   const groups = getShownGroups((name) => fields[name].visible);

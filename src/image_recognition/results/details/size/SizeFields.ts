@@ -1,6 +1,6 @@
 import type { SizeField } from '@/image_recognition/results/details/values/ResultFormValues';
 
-/** What was recognised, and what the promoter may see and correct of it. */
+/** The recognised values of the size fields, and whether the promoter may see and correct them. */
 export type SizeFields = Record<
   SizeField,
   { value?: boolean | number | null; visible: boolean; editable: boolean }

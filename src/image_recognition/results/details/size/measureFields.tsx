@@ -15,7 +15,7 @@ import type { MeasureField } from '@/image_recognition/results/details/size/size
 interface MeasureFieldProps {
   fieldName: MeasureField;
   editable: boolean;
-  /** What to count, as translation keys. */
+  /** Explains what to count. */
   tooltip: TooltipContent;
 }
 

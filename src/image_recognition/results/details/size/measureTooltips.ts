@@ -4,7 +4,7 @@ import type { SizeGroup } from '@/image_recognition/results/details/size/sizeGro
 
 type MeasureTooltips = Record<keyof SizeGroup['measures'], TooltipContent>;
 
-/** How to count what stands in one kind of place. */
+/** Explains how to count products on a shelf or a pallet. */
 export const MEASURE_TOOLTIPS: MeasureTooltips = {
   facingCm: {
     title: Resources.RI_FACING_CM_FIELD_TOOLTIP,
@@ -20,7 +20,7 @@ export const MEASURE_TOOLTIPS: MeasureTooltips = {
   },
 };
 
-/** How to add all places up. */
+/** Explains how to count products in all places together. */
 export const TOTAL_TOOLTIPS: MeasureTooltips = {
   facingCm: {
     title: Resources.RI_FACING_CM_TOTAL_FIELD_TOOLTIP,

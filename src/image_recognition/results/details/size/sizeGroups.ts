@@ -3,7 +3,7 @@ import type { SizeField } from '@/image_recognition/results/details/values/Resul
 type PresenceField = Extract<SizeField, `presence${string}`>;
 export type MeasureField = Exclude<SizeField, PresenceField>;
 
-/** One kind of place, and the fields that say how much of the product stands there. */
+/** The fields for one place, such as the shelf: whether the product is there, and how much. */
 export interface SizeGroup {
   presence: PresenceField;
   measures: { facingCm: MeasureField; facingLinear: MeasureField; facing: MeasureField };
@@ -32,10 +32,10 @@ export const TOTAL: SizeGroup = {
   },
 };
 
-/** Where a product stands that has left the shelf, or the pallet. */
+/** The pallet for the shelf, and the shelf for the pallet. */
 export const getOtherPlace = (place: SizeGroup): SizeGroup => (place === SHELF ? PALLET : SHELF);
 
-/** The groups of the form. Whoever counts in total isn't asked for shelves and pallets as well. */
+/** The groups that the form shows: either the total, or the shelf and the pallet. */
 export function getShownGroups(isVisible: (field: SizeField) => boolean): SizeGroup[] {
   const hasMeasure = ({ measures }: SizeGroup) => Object.values(measures).some(isVisible);
   if (isVisible(TOTAL.presence) || hasMeasure(TOTAL)) return [TOTAL];

@@ -11,7 +11,7 @@ interface AssortmentProps extends DropdownState {
   editable: boolean;
 }
 
-/** Whether the shop has to have the product. */
+/** Lets the promoter choose whether the shop must have the product. */
 export function Assortment({ editable, open, setOpen }: AssortmentProps) {
   const { t } = useTranslation();
   const { field } = useController<ResultFormValues, 'assortmentStatus'>({

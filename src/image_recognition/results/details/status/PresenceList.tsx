@@ -4,7 +4,7 @@ import { getPresenceFieldByLabel } from '@/image_recognition/state/results/prese
 import type { PresenceOption as Option } from '@/image_recognition/state/results/presence/PresenceOption';
 
 export interface PresenceListProps {
-  /** Those of the host's configuration. */
+  /** The options that the host has configured. */
   customOptions: readonly Option[];
   onChange: (option: Option) => void;
 }
@@ -16,7 +16,7 @@ export function PresenceList({ customOptions, onChange }: PresenceListProps) {
     getPresenceFieldByLabel(OUT_OF_STOCK),
     ...customOptions,
   ];
-  // The host can name one text twice.
+  // The host can configure the same text twice, so the key is the position.
   return options.map((option, position) => (
     <PresenceOption key={position} data={option} onChange={onChange} />
   ));

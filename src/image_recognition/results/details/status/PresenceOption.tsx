@@ -7,7 +7,7 @@ import { VGap } from '@/ui/components/VGap';
 
 interface PresenceOptionProps {
   data: Option;
-  /** Runs after the form has the option's value, on each press. */
+  /** Called at each press, when the form already has the option's value. */
   onChange: (option: Option) => void;
 }
 

@@ -10,7 +10,7 @@ import { VGap } from '@/ui/components/VGap';
 import { Color } from '@/ui/theme/Color';
 import { SubtitleSmallText } from '@/ui/typography/TypographyIndex';
 
-/** Whether there is a price tag: a price says that there is. */
+/** Asks whether there is a price tag. The promoter can't deny it while there is a price. */
 export function PriceTagPresence({ editable }: { editable: boolean }) {
   const { t } = useTranslation();
   const { field } = useController<ResultFormValues, 'priceTagged'>({ name: 'priceTagged' });

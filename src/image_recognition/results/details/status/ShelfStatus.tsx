@@ -16,7 +16,7 @@ interface ShelfStatusProps extends PresenceListProps {
   editable: boolean;
 }
 
-/** Whether the product is there, and if not why. */
+/** Asks whether the product is available, and if not, why. */
 export function ShelfStatus({ currentValue, editable, ...list }: ShelfStatusProps) {
   const { t } = useTranslation();
   return (

@@ -3,7 +3,7 @@ import { useFormContext, useWatch } from 'react-hook-form';
 import { useFieldAccessibilityRules } from '@/image_recognition/results/config/useFieldAccessibilityRules';
 import type { ResultFormValues } from '@/image_recognition/results/details/values/ResultFormValues';
 
-/** Keeps the answer about the price tag in step with the prices. */
+/** Answers the question about the price tag whenever the promoter enters or removes a price. */
 export function usePriceTagPresence() {
   const { setValue } = useFormContext<ResultFormValues>();
   const prices = useWatch<ResultFormValues, 'prices'>({ name: 'prices' });
@@ -14,7 +14,7 @@ export function usePriceTagPresence() {
 
   const lastIsPriceSet = useRef(isPriceSet);
   useEffect(() => {
-    // What was recognised stands until the promoter changes a price.
+    // The recognised answer stays until the promoter changes a price.
     if (isPriceSet === lastIsPriceSet.current) return;
     lastIsPriceSet.current = isPriceSet;
     if (canEditBoth) setValue('priceTagged', isPriceSet, { shouldDirty: true });

@@ -35,7 +35,7 @@ test.each([
   { promotionalPrice: 10, priceTagType: '' },
   { promotionalPrice: 10, prices: [null] },
   { promotionalPrice: 10, isPromotionalTagsEnabled: false },
-  // A value of another kind leaves nothing to compare.
+  // The prices are compared only if every value has the right type.
   { promotionalPrice: 10, facing: '3' },
 ])('a promotion has to be cheaper: %j', (given) => {
   const { message, prices = [10], isPromotionalTagsEnabled = true, ...values } = given;

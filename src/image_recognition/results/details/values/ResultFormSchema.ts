@@ -8,7 +8,7 @@ const MAX_FACINGS = 9999;
 const MAX_CENTIMETRES = 9999.99;
 const MAX_PRICE = 999999.99;
 
-// Messages are made when they are needed, in the language and currency of that moment.
+// The messages are functions, so that each one uses the current language and currency.
 const invalid = { error: () => i18n.t(Resources.RI_INPUT_HELPER_INVALID_NUMBER) };
 const notWhole = { error: () => i18n.t(Resources.RI_INPUT_HELPER_TEXT_NUMBER_INTEGER) };
 const tooSmall = {

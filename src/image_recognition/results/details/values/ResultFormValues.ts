@@ -1,6 +1,6 @@
 import type { ResultItem } from '@/image_recognition/state/results/ResultItem';
 
-/** Whether a product stands somewhere, and how much of it. */
+/** The fields that say where a product stands, and how much of it. */
 export type SizeField =
   | 'presenceShelf'
   | 'facing'
@@ -19,16 +19,16 @@ interface PriceEntry {
   item?: number | null;
 }
 
-/** What the promoter corrects; named as in `ResultFormFields`. */
+/** The form's values, with the names from `ResultFormFields`. */
 export interface ResultFormValues extends Pick<
   ResultItem,
   SizeField | 'assortmentStatus' | 'priceTagged'
 > {
   /** The value of the chosen presence option. */
   status: string;
-  /** The regular ones. */
+  /** The regular prices. */
   prices: PriceEntry[];
-  /** Of the tag, or of the promotion; empty for none. */
+  /** The type of the price tag or of the promotion; an empty text for none. */
   priceTagType?: string;
   promotionalPrice?: number | null;
 }

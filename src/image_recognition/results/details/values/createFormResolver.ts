@@ -10,7 +10,7 @@ import { canEditField } from '@/image_recognition/state/results/canEditField';
 import { getPresenceFieldByLabel } from '@/image_recognition/state/results/presence/getPresenceField';
 import { resultScreenConfig } from '@/image_recognition/state/signals/resultSignals';
 
-/** Reports only what the promoter can put right: nothing else may stand in the way of saving. */
+/** Reports only errors that the promoter can correct: others would make saving impossible. */
 export const createFormResolver =
   (type: ResultType): Resolver<ResultFormValues> =>
   (values) => {

@@ -3,7 +3,7 @@ import { getPresenceFieldValueByResultItem } from '@/image_recognition/state/res
 import type { ResultItem } from '@/image_recognition/state/results/ResultItem';
 
 export const getStartingValues = (item: ResultItem): ResultFormValues => ({
-  // What comes straight from the service has no status yet.
+  // Results that come straight from the service have no status yet.
   status: getPresenceFieldValueByResultItem(item).value,
   assortmentStatus: item.assortmentStatus,
   presenceShelf: item.presenceShelf,

@@ -1,8 +1,10 @@
-/** Nothing for "No promotional price", whose value is the empty text. */
+/** Undefined for "No promotional price", whose value is an empty text. */
 export const getPromotionalTypeValue = (type?: string | null): string | undefined =>
   type || undefined;
 
-/** A price that was recognised without a type stays; one whose promotion was taken back goes. */
+/**
+ * Keeps a price that was recognised without a type, but drops it if the promoter removed the type.
+ */
 export const getPromotionalPriceValue = (
   type?: string | null,
   price?: number | null,

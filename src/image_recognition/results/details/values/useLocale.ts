@@ -2,5 +2,5 @@ import type { LanguageConfiguration } from '@/image_recognition/state/language/g
 import { resultScreenConfig } from '@/image_recognition/state/signals/resultSignals';
 import { useSignal } from '@/services/useSignal';
 
-/** How the results show money and numbers. */
+/** The formats in which the result screens show money and numbers. */
 export const useLocale = (): LanguageConfiguration => useSignal(resultScreenConfig).language;

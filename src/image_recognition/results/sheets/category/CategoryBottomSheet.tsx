@@ -17,7 +17,7 @@ import { SubtitleSmallText } from '@/ui/typography/TypographyIndex';
 interface CategoryBottomSheetProps {
   ref?: Ref<SheetControl>;
   onClose: () => void;
-  /** Gets nothing when the chosen category is given up. */
+  /** Called without a category when the promoter removes the chosen one. */
   onSubmit: (category?: ResultCategory) => void;
   onPressBackdrop: () => void;
 }

@@ -12,7 +12,7 @@ import { useSignal } from '@/services/useSignal';
 interface PresenceBottomSheetProps {
   ref?: Ref<SheetControl>;
   onClose: () => void;
-  /** Answers whether the presence is stored; until then the sheet keeps the choice. */
+  /** Answers whether the presence was stored; if not, the sheet keeps the choice. */
   onSubmit: (value: string) => Promise<boolean>;
 }
 

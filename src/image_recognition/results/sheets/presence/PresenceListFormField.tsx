@@ -25,7 +25,7 @@ export function PresenceListFormField({
     <View style={styles.options}>
       {options.map((option, index) => (
         <PresenceListFormOption
-          // The host can configure a text twice.
+          // The host can configure the same text twice, so the position is needed, too.
           key={`${option.label}-${index}`}
           option={option}
           checked={option.value === value}

@@ -10,7 +10,7 @@ import {
 } from '@/image_recognition/state/signals/resultSignals';
 import { useSignal } from '@/services/useSignal';
 
-/** The presence value that all selected products have, or the empty text. */
+/** The presence that all selected products have in common, otherwise an empty text. */
 export function useCommonPresence(): string {
   const selected = useSignal(massEditingSelectedProducts);
   const items = useSignal(resultScreenList);

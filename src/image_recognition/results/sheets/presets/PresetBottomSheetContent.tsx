@@ -1,23 +1,30 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { i18n } from '@/i18n/i18n';
+import { Resources } from '@/i18n/Resources';
 import { ResultScreenTestIds } from '@/image_recognition/components/testIds';
-import type { PresetOption } from '@/image_recognition/results/sheets/presets/PresetOption';
+import { PresetOption } from '@/image_recognition/results/sheets/presets/PresetOption';
 import {
   PRESET_OPTIONS_ICONS,
   PRESET_OPTIONS_LIST,
 } from '@/image_recognition/results/sheets/presets/presetOptions';
-import {
-  getPresetBadge,
-  shouldRenderPreset,
-} from '@/image_recognition/results/sheets/presets/presetRows';
 import { SheetOption } from '@/image_recognition/results/sheets/SheetOption';
+import { resultScreenList } from '@/image_recognition/state/signals/resultSignals';
 import { Color } from '@/ui/theme/Color';
 import { Spacing } from '@/ui/theme/Spacing';
 import { ThemeFonts } from '@/ui/theme/ThemeFonts';
 import { CustomText } from '@/ui/typography/TypographyIndex';
 
-/** What opens the further choices of an option. */
+/** Functions that open the further choices of an option. */
 export type PresetChildren = Partial<Record<PresetOption, () => void>>;
+
+const getPresetBadge = (option: PresetOption): string | undefined =>
+  option === PresetOption.CATEGORY ? i18n.t(Resources.RI_CAMERA_BADGE_NEW) : undefined;
+
+/** The category filter is hidden if no product has a category. */
+const shouldRenderPreset = (option: PresetOption): boolean =>
+  option !== PresetOption.CATEGORY ||
+  resultScreenList.get().some(({ categoryId }) => categoryId != null);
 
 interface PresetBottomSheetContentProps {
   activePresets: readonly string[];

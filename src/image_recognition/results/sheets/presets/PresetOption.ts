@@ -6,7 +6,7 @@ export const PresetOption = {
   OPTIONAL: 'optional',
   OWN: 'own',
   CONCURRENT: 'concurrent',
-  /** Only marks that a category is chosen; the category itself is a filter of its own. */
+  /** Only marks that a category is chosen; `categoryFilter` holds the category. */
   CATEGORY: 'category',
 } as const;
 

@@ -1,7 +1,7 @@
 import { PresetOption } from '@/image_recognition/results/sheets/presets/PresetOption';
 import type { ResultCategory } from '@/image_recognition/state/results/ResultScreenFilter';
 
-/** The same choices, whatever their order. */
+/** Whether both lists contain the same options in any order. */
 export function isSamePresetOptions(first: readonly string[], second: readonly string[]): boolean {
   const others = new Set(second);
   const options = new Set(first);
@@ -12,11 +12,11 @@ export function isSamePresetOptions(first: readonly string[], second: readonly s
   );
 }
 
-/** Chooses the option, or no longer. */
+/** Selects the option, or deselects it if it was selected. */
 export const getPresetsOnChange = (option: string, presets: readonly string[]): string[] =>
   presets.includes(option) ? presets.filter((other) => other !== option) : [...presets, option];
 
-/** Marks in the list whether a category is chosen. */
+/** Adds or removes the option which marks that a category is chosen. */
 export function getPresetsOnChangeCategory(
   category: ResultCategory | undefined,
   presets: readonly string[],

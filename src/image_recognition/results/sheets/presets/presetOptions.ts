@@ -9,7 +9,7 @@ import {
   PackageSolidIcon,
 } from '@/ui/icons/IconsIndex';
 
-/** The titles are translated where they are shown. */
+/** The titles are translation keys. */
 export const PRESET_OPTIONS: Record<PresetOption, string> = {
   [PresetOption.WITHOUT_PRICE]: Resources.RI_BOTTOMSHEET_FILTER_WITHOUT_PRICE,
   [PresetOption.WITHOUT_DIMENSION]: Resources.RI_BOTTOMSHEET_FILTER_WITHOUT_DIMENSION,
@@ -30,7 +30,7 @@ export const PRESET_OPTIONS_ICONS: Record<PresetOption, ComponentType<IconProps>
   [PresetOption.CATEGORY]: CategoryIcon,
 };
 
-/** As the sheet offers them. */
+/** The options in the order in which the sheet shows them. */
 export const PRESET_OPTIONS_LIST = Object.values(PresetOption).map((id) => ({
   id,
   title: PRESET_OPTIONS[id],

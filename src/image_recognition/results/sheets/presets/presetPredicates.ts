@@ -19,7 +19,7 @@ const SHELF_SIZES = [
 
 export const presetFilterWithoutPrice: Predicate = ({ prices }) => prices?.length === 0;
 
-/** Looks at the sizes that the promoter can fill in; the shelf's facings where there are none. */
+/** Checks the sizes that the promoter may correct, or the shelf's facings if there are none. */
 export const presetFilterWithoutShelfSize: Predicate = (item) => {
   const isEditable = (field: ResultFormFields) => canEditField(field, resultScreenConfig.get());
   const fields = [TOTALS, SHELF_SIZES]
