@@ -20,7 +20,7 @@ const productInformation = z.object({
   infoNumber: number,
   showOnOverview: flag,
 });
-/** When none of its figures can be read, a product shows without them. */
+/** If none of a product's figures can be read, the product shows without figures. */
 const figures = listOf(productInformation).catch([]);
 
 const mixProduct = z.object({

@@ -24,13 +24,13 @@ interface SelloutTableProps {
   title?: string;
   columns: string[];
   data: TableRow[];
-  /** Without it the columns can't be sorted. */
+  /** Called at a press on a column's heading; without it, the columns can't be sorted. */
   onColumnPress?: (columnIndex: number) => void;
   sortConfiguration?: SortConfiguration;
   stickyFirstColumn?: boolean;
 }
 
-/** A table that shows once its cells are measured, so that its columns and rows line up. */
+/** Hidden until the cells are measured, so that the columns and rows line up from the start. */
 export const SelloutTable = memo(function SelloutTable({
   title = '',
   columns,

@@ -18,7 +18,7 @@ interface TableHeaderCellProps {
   /** The column's width and the header's height are 0 until they are measured. */
   colWidth: number;
   headerHeight: number;
-  /** Without it the column can't be sorted. */
+  /** Called at a press on the heading; without it, the column can't be sorted. */
   onPress?: (columnIndex: number) => void;
   onLayout: (event: LayoutChangeEvent) => void;
   extraStyle?: StyleProp<ViewStyle>;

@@ -9,7 +9,7 @@ interface TablePageProps {
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A page of long tables: they draw only the rows that are in view or close to it. */
+/** A page of long tables, which draw only the rows that are in view or close to it. */
 export function TablePage({ children, ...props }: TablePageProps) {
   const [moves] = useState(() => createSignal({}));
   const tellTables = () => moves.set({});
