@@ -14,7 +14,7 @@ export const filterResets = createSignal(0);
 export function resetFilters(filter: Partial<ResultScreenFilter>): void {
   updateResultScreenFilters(filter);
   updateTemporaryResultScreenFilters(filter);
-  // Products come to light below the button that was pressed.
+  // Keeps a second tap from opening a product that has appeared below the button.
   coverTouches();
   onNextTick(() => filterResets.set(filterResets.get() + 1));
 }

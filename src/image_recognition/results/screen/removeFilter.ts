@@ -19,6 +19,6 @@ export function removeFilter({ kind, value }: FilterBadge): void {
   };
   updateResultScreenFilters(filter);
   updateTemporaryResultScreenFilters(filter);
-  // The next chip takes the place of this one.
+  // Keeps a second tap from removing the next chip, which has moved to this place.
   coverTouches();
 }
