@@ -1,7 +1,7 @@
 // West of Greenwich, a bare date that is wrongly read as UTC becomes the day before: tests see it.
 process.env.TZ = 'America/Sao_Paulo';
 
-/** For the unit tests, which run the code as on iOS; e2e/ has its own file for the browser roads. */
+/** For the unit tests, which run the code as on iOS; those in a browser have their own in e2e/. */
 module.exports = {
   preset: 'jest-expo/ios',
   // Most of the time goes into loading modules, which more processes don't make faster.

@@ -3,7 +3,7 @@ import type { Schema } from '@/database/schema';
 /** What happens to a stored record: "all" writes each given field, "modified" only what differs. */
 export type UpdateMode = 'all' | 'modified';
 
-/** Inserts a record, or with a mode writes the columns onto the record with the same primary key. */
+/** Inserts a record, or with a mode writes the columns onto one with the same primary key. */
 export function composeSaveStatement(
   { name, primaryKey }: Schema,
   columns: readonly string[],

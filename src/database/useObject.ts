@@ -17,7 +17,7 @@ export function useObject<Name extends KeyedRecordName>(
   }, [realm, name]);
   return useMemo(
     () => realm?.objectForPrimaryKey(name, key) ?? null,
-    // `version` grows whenever records change, which must be read again then.
+    // `version` grows with each change of such records, which must then be read again.
     // eslint-disable-next-line react-hooks/exhaustive-deps
     [realm, name, key, version],
   );

@@ -1,9 +1,8 @@
 const STEP_MS = 100;
 
 /**
- * Calls `onEnd` after this much time in which the app could have answered a press; the returned
- * function cancels that. While a busy phone draws a screen, the second tap of a double tap waits,
- * and would find a plain timer over.
+ * Calls `onEnd` once the app has had this much time to answer presses; the returned function
+ * cancels that. A plain timer ends too early on a busy phone, where taps wait for the drawing.
  */
 export function startPressTimer(milliseconds: number, onEnd: () => void): () => void {
   let timer: ReturnType<typeof setTimeout>;

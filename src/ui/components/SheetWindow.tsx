@@ -19,7 +19,7 @@ import { useStyles } from '@/ui/theme/useStyles';
 
 interface SheetWindowProps {
   isVisible: boolean;
-  /** Runs on a touch above the sheet and on the system's back button; the caller hides it. */
+  /** Hides the sheet: runs on a touch above the sheet and on the system's back button. */
   onClose: () => void;
   /** iOS: runs when the window has closed. A window below must not close earlier. */
   onDismiss?: () => void;

@@ -23,8 +23,7 @@ export function FilterList({
 }: FilterListProps) {
   const [isShowingAll, setIsShowingAll] = useState(false);
   const hasToggle = data.length > SHORT_LIST_LENGTH;
-  // A short list has no toggle. When it grows again, the new toggle says "more", so the list must
-  // be short.
+  // Without a toggle the list starts short again, since a new toggle begins with "View more".
   if (isShowingAll && !hasToggle) setIsShowingAll(false);
 
   const pressOption = (id: FilterOption['id']) => {

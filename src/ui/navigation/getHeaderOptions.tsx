@@ -2,7 +2,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { isIOS } from '@/platform/os';
 import { HeaderLeftIcon } from '@/ui/navigation/HeaderLeftIcon';
 
-/** Only iOS needs a header: on Android, the host shows the title and the phone has a back button. */
+/** Only iOS needs a header: on Android, the host shows a title and the phone has a back button. */
 export const getHeaderOptions = (
   title: string,
   onBack: () => void,

@@ -63,8 +63,7 @@ class PosListingSyncManager {
 
     const total = parseTotalPages(metadata);
     const page = shops.map(({ id }) => id).join();
-    // A repeated page must not count twice: it would hide a missing one, whose shops would be
-    // deleted.
+    // A repeated page must not count twice, or a missing page's shops would be deleted.
     if (page && sync.pages.has(page)) return;
     sync.pages.add(page);
     sync.held.push({ shops, total });

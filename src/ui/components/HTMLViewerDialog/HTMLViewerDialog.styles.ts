@@ -13,8 +13,7 @@ export class Styles extends StylesFactory {
         alignItems: 'center',
         marginTop: Spacing.MASSIVE,
       },
-      // Both boxes must shrink, or a long text pushes the button off the screen instead of
-      // scrolling.
+      // Both boxes must shrink, or a long text would push the button off the screen.
       withinWindow: { flexShrink: 1 },
       modalView: {
         margin: 20,
