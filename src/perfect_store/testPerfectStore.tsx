@@ -33,12 +33,12 @@ export async function openPerfectStore(initialRoute: NavigationRoute, initialPar
       initialParams={{ initialParams }}
     />,
   );
-  // First the app opens, then the answers come in.
+  // The first wait opens the app, the second one brings the answers.
   await settle();
   await settle();
 }
 
-/** What the module told the host's analytics under this name. */
+/** The analytics events with this name that the module has sent to the host. */
 export const getEvents = (name: string) =>
   testHost.calls
     .filter(({ operation, args }) => operation === 'track' && args[0] === name)

@@ -5,7 +5,7 @@ import { styles } from '@/perfect_store/hints/hints.styles';
 import { StrategyHintButton } from '@/perfect_store/hints/StrategyHintButton';
 
 interface StrategyHintFeedbackProps {
-  /** What the user answered; absent until then. */
+  /** The user's answer; absent until there is one. */
   isTipHelpful?: boolean;
   onPressYes: () => void;
   onPressNo: () => void;

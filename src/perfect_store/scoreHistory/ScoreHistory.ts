@@ -5,7 +5,7 @@ export interface HistoryScore extends Pick<
   HistoryScoreDto,
   'standingId' | 'consolidatedDateRange' | 'isConsolidated'
 > {
-  /** As the score engine wrote it. */
+  /** The score's date, exactly as the score engine sends it. */
   date: string;
   score: RatedScore;
 }

@@ -12,13 +12,13 @@ export interface ScoreStatus {
 
 export interface ScoreBreakdown {
   baseScore: string;
-  /** Of the standing without bonus. */
+  /** The colour of the standing without the bonus. */
   baseScoreStatusColor?: string;
   bonusScore: string;
   hasScoredBonus: boolean;
 }
 
-/** What a score looks like: its points are texts, ready to be shown. */
+/** A score whose points are texts, ready to be shown. */
 export interface RatedScore {
   status: ScoreStatus;
   /** The points achieved, with those of the bonus when the strategy has one. */

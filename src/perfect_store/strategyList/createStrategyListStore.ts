@@ -10,7 +10,7 @@ import {
 } from '@/perfect_store/strategyList/filter/FilterValues';
 import { SortOption } from '@/perfect_store/strategyList/sort/sortOptions';
 
-/** What the loaded list has to filter by. */
+/** The values by which the loaded list can be filtered. */
 interface AvailableData {
   availableEmployeeNames: string[];
   hasBonusStrategies: boolean;

@@ -14,7 +14,7 @@ import { createUuid } from '@/platform/createUuid';
 import { files } from '@/platform/files/files';
 import { isAndroid } from '@/platform/os';
 
-/** Of the photo before it is turned and made smaller. */
+/** The JPEG quality of the photo before it is turned and made smaller. */
 const QUALITY = 0.95;
 
 const reportNothing = () => {};

@@ -29,6 +29,6 @@ export interface FileSystem {
   createFolder(path: string): Promise<void>;
   /** The address under which an image view finds the file. */
   getUri(path: string): Promise<string>;
-  /** In bytes. */
+  /** The free and the total space in bytes. */
   getDiskSpace(): Promise<{ free: number; total: number }>;
 }

@@ -18,7 +18,7 @@ export interface ImageTransform {
   /** The box for the turned picture. */
   box: Size;
   fit?: FitOptions;
-  /** Clockwise, in degrees; only quarter turns. */
+  /** The clockwise turn in degrees; only quarter turns are possible. */
   rotate: number;
   format: 'JPEG' | 'PNG';
   /** The quality from 0 to 100. */
@@ -32,7 +32,7 @@ export interface ImageTransform {
 export interface TransformedImage extends Size {
   /** The new file's address. */
   uri: string;
-  /** In bytes. */
+  /** The size in bytes. */
   size: number;
 }
 

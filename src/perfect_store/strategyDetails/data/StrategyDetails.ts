@@ -14,7 +14,7 @@ interface StrategyInfo {
 }
 
 interface LastScoreInfo {
-  /** As the score engine wrote it. */
+  /** The score's date, exactly as the score engine sends it. */
   date: string;
   score: StrategyScore;
   pillars: StrategyPillar[];

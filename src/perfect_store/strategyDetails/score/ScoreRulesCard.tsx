@@ -20,7 +20,7 @@ interface ScoreRulesCardProps {
   criticalRange: StandingRange;
 }
 
-/** From which percentage on a shop has which standing. */
+/** The range of percentages for each standing. */
 export function ScoreRulesCard({
   bold,
   perfectRange,

@@ -10,7 +10,7 @@ import type {
 import { Card } from '@/ui/components/cards/Card';
 import { CardAccordion } from '@/ui/components/cards/CardAccordion';
 
-/** What every kind of card for a criterion takes. */
+/** The props that all kinds of criterion cards share. */
 export interface CriteriaCardProps {
   criteria: CriteriaModel;
   filter: CriteriaFilter;
