@@ -1,5 +1,5 @@
 #!/usr/bin/env bash
-# Builds what the host app ships: one bundle for each phone, with its assets.
+# Builds the bundles that the host app ships, one for each system, with their assets.
 set -euo pipefail
 cd "$(dirname "$0")/.."
 export EXPO_OFFLINE=1 EXPO_NO_TELEMETRY=1 CI=1
@@ -17,7 +17,7 @@ for platform in android ios; do
   npx expo export:embed --platform "$platform" --dev false --entry-file index.ts \
     --bundle-output "build/$platform/$name" --assets-dest "build/$platform"
   [ -s "build/$platform/$name" ]
-  # For the phones' engine, which would otherwise compile the text at each start of the app. What it
-  # can't read fails here, and not on the phone.
+  # Compiles the bundle for the phones' engine, which would otherwise do so at each start of the app.
+  # Code that the engine can't read fails here and not on the phone.
   "node_modules/hermes-compiler/hermesc/$engine" -w -O -emit-binary -out "build/$platform/$name.hbc" "build/$platform/$name"
 done
