@@ -8,7 +8,6 @@ export const backgroundFetch: TaskScheduler = {
     BackgroundFetch.configure(options, onEvent, onTimeout),
   scheduleTask: (task) => BackgroundFetch.scheduleTask(task),
   finish: (taskId) => BackgroundFetch.finish(taskId),
-  // Not the library's own function, which registers under a fixed name: the host calls the task by
-  // ours.
+  // The library's own function registers the task under a fixed name that the host doesn't use.
   registerHeadlessTask: (name, task) => AppRegistry.registerHeadlessTask(name, () => task),
 };

@@ -10,9 +10,7 @@ const LASTING_FOLDERS = [documentsFolder, cacheFolder, '/downloads'];
 
 let storage: Promise<FileStorage> | undefined;
 let previous: Promise<unknown> = Promise.resolve();
-/**
- * By path: a browser can't show a file by its path, so each shown file gets an address of its own.
- */
+/** The addresses of shown files by path, since a browser can't show a file by its path. */
 const shownUris = new Map<string, string>();
 
 export const files: FileSystem = {

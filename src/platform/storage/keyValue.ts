@@ -10,7 +10,7 @@ const memoryStorage: Pick<Storage, 'getItem' | 'setItem' | 'removeItem'> = {
 
 const listeners = new Map<string, Set<(key: string) => void>>();
 
-/** Without an id: the app's default store. */
+/** Opens the store with this id, or the app's default store when there is no id. */
 export function openKeyValueStore(id = 'default'): KeyValueStore {
   const storage = globalThis.localStorage ?? memoryStorage;
   const nameOf = (key: string) => `${id}/${key}`;

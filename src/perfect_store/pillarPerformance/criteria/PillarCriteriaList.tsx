@@ -17,7 +17,7 @@ import { useLatest } from '@/ui/hooks/useLatest';
 import { useStyles } from '@/ui/theme/useStyles';
 
 interface PillarKind {
-  /** The pillar's score is the average of several days. */
+  /** Whether the pillar's score is the average of several days. */
   isAverage?: boolean;
   isAssortmentGrouped?: boolean;
 }
