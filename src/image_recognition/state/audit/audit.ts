@@ -13,7 +13,7 @@ interface AuditRequest {
   traceContext?: SessionContext;
 }
 
-/** Writes a line into the host's audit log. `stringifyForLog` makes records fit for the message. */
+/** Writes a line into the host's audit log. Put records into the message with `stringifyForLog`. */
 export function audit({ modules, message, isInfo, isError, traceContext }: AuditRequest): void {
   const tags = [modules].flat().map((module) => `[${module}]`);
   const marks = `${isInfo ? ' - [INFO]' : ''}${isError ? ' - [ERROR]' : ''}`;

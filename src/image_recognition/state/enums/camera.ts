@@ -77,7 +77,7 @@ export const ScreenOrientation = {
 
 export type ScreenOrientation = (typeof names)[keyof typeof names];
 
-/** How the motion sensors say the phone is held over a chest freezer. */
+/** How the phone is held over a chest freezer, according to the motion sensors. */
 export const SensorOrientation = {
   UNKNOWN: 'unknown',
   NOT_AVAILABLE: 'not_available',

@@ -22,6 +22,6 @@ export function clearAppStatePersistence(appState: string): void {
   forgetRunningModule();
 }
 
-/** Needed at the app's start: after a crash, the screens still count as open. */
+/** Needed when the app starts: after a crash, the closed screens still count as open. */
 export const forgetRunningModule = (): void =>
   keyValueStorage.set(MMKVKeys.IR_MODULE_RUNNING, false);

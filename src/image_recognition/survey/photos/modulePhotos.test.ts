@@ -51,7 +51,7 @@ afterEach(() => {
 const getErrors = () =>
   testHost.calls.map(({ args }) => `${args[0]}`).filter((line) => line.includes('[ERROR]'));
 
-/** As the camera does it: confirms the photos and answers their new module. */
+/** Confirms the photos as the camera does, and answers their new module. */
 async function capture(protocol: PhotoMode, ...names: string[]): Promise<CapturedModule> {
   jest.setSystemTime(Date.now() + 1000);
   const uris = [];
