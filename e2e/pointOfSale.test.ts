@@ -61,6 +61,22 @@ describe.each(['android', 'ios'] as const)("a promoter's visit on %s", (os) => {
   });
 });
 
+test('the labels of the check-in row stay on one line of a narrow phone', async () => {
+  const props = { posId: 7, itineraryDateISO8601: new Date().toISOString() };
+  const page = await openModule(HOME, { lang: 'pt-BR', width: 320, props });
+  for (const name of ['Justificar falta', 'Fazer check-in']) {
+    const label = page.getByText(name, { exact: true });
+    await label.waitFor();
+    const fits = await label.evaluate((element) => {
+      const range = document.createRange();
+      range.selectNodeContents(element);
+      const { clientWidth, scrollWidth } = element;
+      return [range.getClientRects().length, scrollWidth <= clientWidth];
+    });
+    expect(fits).toEqual([1, true]);
+  }
+});
+
 describe('the page of the last visits', () => {
   const setToken = (page: Page, accessToken: string) =>
     page.evaluate(async (token) => {
