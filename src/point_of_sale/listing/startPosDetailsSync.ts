@@ -1,5 +1,5 @@
 import { createUuid } from '@/platform/createUuid';
-import { network } from '@/platform/network/network';
+import { getReachability } from '@/platform/network/getReachability';
 import { disconnect } from '@/services/sync/disconnect';
 import { posListingSyncManager } from '@/services/sync/pos/posListingSyncManager';
 import { SyncTypes } from '@/services/sync/pos/SyncTypes';
@@ -16,8 +16,7 @@ export function startPosDetailsSync(): void {
 
 /** Ends the sync when the phone is offline, as the socket can still look open for a long time. */
 async function endWithoutNetwork(id: string): Promise<void> {
-  const { internetReachable } = await network.getState();
-  if (internetReachable !== false) return;
+  if ((await getReachability()) !== false) return;
   posListingSyncManager.fail(id);
   await disconnect();
 }

@@ -11,6 +11,7 @@ import { getRealm } from '@/database/getRealm';
 import { Results } from '@/database/Results';
 import '@/i18n/i18n';
 import { changeBrowserPhone } from '@/platform/browserPhone';
+import { network } from '@/platform/network/network';
 import type { PosListingFilterParams } from '@/point_of_sale/listing/PosListingFilterParams';
 import { usePosDetailsList } from '@/point_of_sale/listing/usePosDetailsList';
 import { guardAccount } from '@/services/guardAccount';
@@ -146,21 +147,32 @@ test('after a minute without a page the next sync takes a new connection', async
   expect(titlesOf(list)).toHaveLength(6);
 });
 
-test.each<[boolean, object]>([
-  [false, { type: 'warningToast', text1: 'Offline', text2: "Your POSs couldn't be updated" }],
-  [true, { type: 'errorToast', text1: "Your POSs couldn't be updated" }],
-])('a sync that fails with a network (%s) says so below the button', async (hasNetwork, toast) => {
+const offlineToast = {
+  type: 'warningToast',
+  text1: 'Offline',
+  text2: "Your POSs couldn't be updated",
+};
+test.each<[string, object]>([
+  ['offline', offlineToast],
+  ['online', { type: 'errorToast', text1: "Your POSs couldn't be updated" }],
+  ['unable to tell its network', offlineToast],
+])('a sync that fails on a phone that is %s says so below the button', async (state, toast) => {
   const show = jest.spyOn(Toast, 'show').mockReturnValue();
   const list = await openList();
   const socket = await sync(list);
   await wait();
-  changeBrowserPhone({ network: { connected: hasNetwork, internetReachable: hasNetwork } });
+  if (state === 'offline') {
+    changeBrowserPhone({ network: { connected: false, internetReachable: false } });
+  }
+  const lookUp = jest.spyOn(network, 'getState');
+  if (state === 'unable to tell its network') lookUp.mockRejectedValue(new Error('no answer'));
   // Without a network the socket looks open for a long time.
   await sync(list, 0);
-  if (hasNetwork) await drop(socket);
+  if (state === 'online') await drop(socket);
   await wait();
   expect(list.result.current.isLoading).toBe(false);
   expect(show.mock.calls).toEqual([[expect.objectContaining({ ...toast, position: 'bottom' })]]);
+  lookUp.mockRestore();
   changeBrowserPhone({ network: { connected: true, internetReachable: true } });
 });
 

@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import { i18n } from '@/i18n/i18n';
 import { Resources } from '@/i18n/Resources';
-import { network } from '@/platform/network/network';
+import { getReachability } from '@/platform/network/getReachability';
 import { getPosListState } from '@/point_of_sale/listing/getPosListState';
 import type { PosListingItem } from '@/point_of_sale/listing/mapPosListingEntityToView';
 import { countPosFilters } from '@/point_of_sale/listing/queryPosListing';
@@ -62,11 +62,11 @@ export function usePosDetailsList() {
 }
 
 async function tellFailedSync(): Promise<void> {
-  const { internetReachable } = await network.getState();
+  const isReachable = await getReachability();
   const failure = i18n.t(Resources.POS_LIST_SYNC_FAILED);
   // At the top, the toast would cover the button that syncs again.
   const position = 'bottom';
-  if (internetReachable === false) {
+  if (isReachable === false) {
     const customMessage = i18n.t(Resources.NO_CONNECTION);
     showWarningToast({ customMessage, customDescription: failure, position });
   } else {

@@ -8,12 +8,12 @@ import { requireTenant } from '@/image_recognition/survey/repository/requireTena
 import { getAllUnsentSurveys } from '@/image_recognition/survey/repository/surveyQueries';
 import { cleanLeftoverPhotos } from '@/image_recognition/survey/sync/cleanLeftoverPhotos';
 import { describeOldSurveys } from '@/image_recognition/survey/sync/describeOldSurveys';
-import { getReachability } from '@/image_recognition/survey/sync/getReachability';
 import { keepSurveysOfTenant } from '@/image_recognition/survey/sync/keepSurveysOfTenant';
 import { createPasses } from '@/image_recognition/survey/sync/passes';
 import { sendSurvey } from '@/image_recognition/survey/sync/sendSurvey';
 import { SendSurveyResult } from '@/image_recognition/survey/sync/SendSurveyResult';
 import { delay } from '@/platform/delay';
+import { getReachability } from '@/platform/network/getReachability';
 import { getErrorMessage } from '@/services/getErrorMessage';
 
 const passes = createPasses('surveys');

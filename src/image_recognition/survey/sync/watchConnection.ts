@@ -1,5 +1,5 @@
 import { countAbortions } from '@/image_recognition/state/foreground/apolloFetch';
-import { getReachability } from '@/image_recognition/survey/sync/getReachability';
+import { getReachability } from '@/platform/network/getReachability';
 import { network } from '@/platform/network/network';
 
 interface ConnectionWatch {

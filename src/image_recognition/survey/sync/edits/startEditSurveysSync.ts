@@ -8,9 +8,9 @@ import { requireTenant } from '@/image_recognition/survey/repository/requireTena
 import { getAllUnsentEditResultSurveys } from '@/image_recognition/survey/repository/surveyQueries';
 import { describeOldSurveys } from '@/image_recognition/survey/sync/describeOldSurveys';
 import { sendEditSurveyResult } from '@/image_recognition/survey/sync/edits/sendEditSurveyResult';
-import { getReachability } from '@/image_recognition/survey/sync/getReachability';
 import { keepSurveysOfTenant } from '@/image_recognition/survey/sync/keepSurveysOfTenant';
 import { createPasses } from '@/image_recognition/survey/sync/passes';
+import { getReachability } from '@/platform/network/getReachability';
 import { getErrorMessage } from '@/services/getErrorMessage';
 
 const AUDIT_MODULES = [LoggerModules.IR_SYNC, LoggerModules.IR_EDITING_RESULTS];
