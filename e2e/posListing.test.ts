@@ -63,7 +63,7 @@ test('shops come in by a sync, and without reception the list still serves', asy
   const filterButton = page.getByTestId('filter-button');
   await filterButton.click();
   await page.getByText('Geographic').click();
-  await page.getByText('View more').filter({ visible: true }).first().click();
+  await page.getByText('View more').filter({ visible: true }).first().dblclick();
   await page.getByText("Santa Bárbara d'Oeste", { exact: true }).click();
   await page.getByText('See results').click();
   await waitForOnlyShop(page, 'Empório da Praça');

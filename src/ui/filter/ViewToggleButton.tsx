@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Resources } from '@/i18n/Resources';
+import { coverTouches } from '@/services/coverTouches';
 import { Styles } from '@/ui/components/FilterChip.styles';
 import { Touchable } from '@/ui/components/Touchable';
 import { useTheme } from '@/ui/theme/useTheme';
@@ -23,6 +24,8 @@ export function ViewToggleButton({ onPress }: ViewToggleButtonProps) {
       onPress={() => {
         onPress(!isExpanded);
         setIsExpanded(!isExpanded);
+        // An option takes the place of this button.
+        coverTouches();
       }}
     >
       <BodyText style={styles.text}>
