@@ -54,7 +54,7 @@ export function useResultListScreen() {
           onPress() {
             updateIsMassEdit(false);
             clearMassEditingSelectedProducts();
-            // "Confirm the result", which ends all corrections, takes the place of this one.
+            // Keeps a second tap from "Confirm the result", which takes this button's place.
             coverTouches();
           },
         }

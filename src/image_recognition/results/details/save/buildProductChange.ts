@@ -42,7 +42,8 @@ const PRICE_TAG: ComparedField[] = [['priceTagged', Change.PRICE_TAGGED, 'boolea
 /** The promoter's corrections, in the order that the service expects. */
 export function buildProductChange(item: ResultItem, values: ResultFormValues): ProductChange {
   const updatedItem = buildUpdatedItem(item, values);
-  // A promotion that goes with the last price would stay at the service, and count for the next price.
+  // The last price takes its promotion with it. The service must learn that, or the promotion would
+  // count for the next price.
   const priceTagType = values.priceTagType && (updatedItem.priceTagType ?? '');
   const told = { ...values, priceTagType };
   const compare = (fields: ComparedField[]) =>
