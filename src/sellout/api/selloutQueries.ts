@@ -27,7 +27,12 @@ export function useMixProductsOverview({ posId }: OfPos) {
     failure: UNKNOWN_PRODUCTS,
     isMissing: isEmpty,
   });
-  return describe(query, getState(query, isEmpty));
+  const { data, isFetching, isPaused } = query;
+  return {
+    ...describe(query, getState(query, isEmpty)),
+    /** Whether the products are unknown, and won't arrive by themselves. */
+    hasFailed: !isFetching && (data === UNKNOWN_PRODUCTS || (isPaused && !data)),
+  };
 }
 
 export function useMixProductsConfig({ posId }: OfPos) {
@@ -73,9 +78,9 @@ export function usePosSurveyAlerts({ posId }: OfPos) {
 }
 
 const describe = <State>(
-  { isLoading, isFetching, isSuccess, isError, error }: UseQueryResult<unknown>,
+  { isLoading, isFetching, isSuccess, isError, error, refetch }: UseQueryResult<unknown>,
   state: State,
-) => ({ state, isLoading, isFetching, isSuccess, isError, error });
+) => ({ state, isLoading, isFetching, isSuccess, isError, error, refetch });
 
 function getState<Answer>(
   { data, isFetching, isPaused, isPending }: UseQueryResult<Answer>,

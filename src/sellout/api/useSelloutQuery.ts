@@ -26,6 +26,8 @@ export function useSelloutQuery<Answer>({
   return useQuery<Answer>({
     ...options,
     queryKey,
+    // Otherwise the cache would keep `failure` when an equal, empty answer follows.
+    structuralSharing: false,
     staleTime: ({ state: { data } }) => (data === undefined || isMissing(data) ? 0 : staleTime),
     queryFn: async () => {
       const answer = await request();

@@ -97,7 +97,7 @@ afterEach(() => {
 
 test('a lost signal costs one opening, not an hour', async () => {
   testNetwork.answer('GET', '/product/overview', { status: 404 });
-  const first = await open({}, 'Data not found');
+  const first = await open({}, 'An unexpected error occurred');
   first.unmount();
 
   testNetwork.answer('GET', '/product/overview', { body: PRODUCTS });

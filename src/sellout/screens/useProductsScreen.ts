@@ -23,9 +23,9 @@ export function useProductsScreen() {
 
   const posId = useSelloutPosId();
   const overview = useMixProductsOverview({ posId });
-  const { state: configState, isLoading: isConfigLoading } = useMixProductsConfig({ posId });
-  const { isLoading: areAlertsLoading } = usePosSurveyAlerts({ posId });
-  const config = configState.data;
+  const configuration = useMixProductsConfig({ posId });
+  const alerts = usePosSurveyAlerts({ posId });
+  const config = configuration.state.data;
   const products = overview.state.data ?? NO_PRODUCTS;
 
   // A typed letter shows at once; the products follow when there is time to draw them.
@@ -50,8 +50,10 @@ export function useProductsScreen() {
     selectedFilter,
     groupedData,
     config,
-    isLoading: !isNowhere && (isOverviewLoading || isConfigLoading || areAlertsLoading),
+    isLoading: !isNowhere && (isOverviewLoading || configuration.isLoading || alerts.isLoading),
+    hasFailed: !isNowhere && overview.hasFailed,
     isEmpty: isNowhere || overview.state.state === ScreenStates.EMPTY,
+    loadAgain: () => [overview, configuration, alerts].forEach(({ refetch }) => void refetch()),
     setSearchValue,
     handleSelectedFilter: setSelectedFilter,
     handleChangeSortModalVisibility: () => {
