@@ -68,14 +68,20 @@ test.each<[string, string, () => Promise<unknown>, unknown]>([
 });
 
 test('what the engine leaves out or writes as null is absent, and odd entries are left out', async () => {
-  const score = { strategyId: 9, employeeId: 34, achievedScoreWithBonus: null, hints: [null] };
+  const odd = { hints: [null], pillars: [{ id: 'x' }] };
+  const score = { strategyId: 9, employeeId: 34, achievedScoreWithBonus: null, ...odd };
   testNetwork.answer('GET', SHOP, {
     body: { pointsOfSale: [null, { id: 42, scores: [{}, score], consolidatedScores: null }] },
   });
   const { pointsOfSale, standings } = await getDailyScores(7, 42, 9, false);
   expect(standings).toEqual([]);
   expect(pointsOfSale[0]).toMatchObject({ name: '', consolidatedScores: [] });
-  expect(pointsOfSale[0].scores[0]).toMatchObject({ employeeName: '', maxScore: 0, hints: [] });
+  expect(pointsOfSale[0].scores[0]).toMatchObject({
+    employeeName: '',
+    maxScore: 0,
+    hints: [],
+    pillars: [],
+  });
   expect(pointsOfSale[0].scores[0].achievedScoreWithBonus).toBeUndefined();
 });
 

@@ -57,7 +57,8 @@ const dailyScore = score.extend({
   scoreDate: text,
   /** The period, if the strategy is consolidated. */
   titleDate: optional(z.string()),
-  pillars: listOf(scorePillar),
+  /** When none of its pillars can be read, a score shows without them. */
+  pillars: listOf(scorePillar).catch([]),
 });
 
 const consolidatedScore = score.extend({
