@@ -3,7 +3,10 @@ import { buildUpdatedItem } from '@/image_recognition/results/details/save/build
 import { getStartingValues } from '@/image_recognition/results/details/values/getStartingValues';
 import type { ResultFormValues } from '@/image_recognition/results/details/values/ResultFormValues';
 import type { ResultItem } from '@/image_recognition/state/results/ResultItem';
-import { defaultResultScreenConfig } from '@/image_recognition/state/results/ResultScreenConfig';
+import {
+  defaultResultScreenConfig,
+  type ResultScreenConfig,
+} from '@/image_recognition/state/results/ResultScreenConfig';
 import { resultScreenConfig } from '@/image_recognition/state/signals/resultSignals';
 
 interface Case {
@@ -12,11 +15,11 @@ interface Case {
   changes: object[];
   /** Further values that the list must keep. */
   kept?: Partial<ResultItem>;
-  isPromotionalTagsEnabled?: boolean;
+  config?: Partial<ResultScreenConfig>;
 }
 
 const notListed = { label: 'Not listed', value: 'Not listed', isPresent: false };
-const config = { ...defaultResultScreenConfig, presenceFields: [notListed] };
+const withPromotions = { isPromotionalTagsEnabled: true, visibleFields: ['PRICE'] };
 
 const toPrices = (...prices: (number | null)[]) => prices.map((item) => ({ item }));
 const promoted: Partial<ResultItem> = { promotionalPrice: 9, priceTagType: '2 por' };
@@ -64,7 +67,7 @@ test.each<[string, Case]>([
   [
     'the end of a promotion with its price',
     {
-      isPromotionalTagsEnabled: true,
+      config: withPromotions,
       item: promoted,
       values: { prices: toPrices(null) },
       changes: [
@@ -107,6 +110,16 @@ test.each<[string, Case]>([
     },
   ],
   [
+    'the type of a price tag whose price is hidden',
+    {
+      config: { ...withPromotions, visibleFields: ['PRICE_TAG_TYPE'] },
+      item: { prices: [] },
+      values: { priceTagType: 'Digital' },
+      changes: [{ field: 'PRICE_TAG_TYPE', stringValue: 'Digital' }],
+      kept: { priceTagType: 'Digital' },
+    },
+  ],
+  [
     'a configured presence',
     {
       values: { status: 'Not listed' },
@@ -122,8 +135,8 @@ test.each<[string, Case]>([
     },
   ],
 ])('sends %s, and nothing more once it is saved', (_case, given) => {
-  const { item, values, changes, kept = {}, isPromotionalTagsEnabled = false } = given;
-  resultScreenConfig.set({ ...config, isPromotionalTagsEnabled });
+  const { item, values, changes, kept = {}, config } = given;
+  resultScreenConfig.set({ ...defaultResultScreenConfig, presenceFields: [notListed], ...config });
   const before: ResultItem = { ean: '789', name: '', type: 'PRODUCT', prices: [12], ...item };
   const form = { ...getStartingValues(before), ...values };
   expect(buildProductChange(before, form)).toStrictEqual({ ean: '789', changes });

@@ -5,6 +5,7 @@ import {
   getPromotionalTypeValue,
 } from '@/image_recognition/results/details/values/promotionValues';
 import { NO_SPACE } from '@/image_recognition/results/edits/NO_SPACE';
+import { mapResultFormFieldsToEditField } from '@/image_recognition/state/records/mapResultFormFieldsToEditField';
 import { getPresenceFieldByLabel } from '@/image_recognition/state/results/presence/getPresenceField';
 import type { ResultItem } from '@/image_recognition/state/results/ResultItem';
 import { resultScreenConfig } from '@/image_recognition/state/signals/resultSignals';
@@ -17,7 +18,11 @@ export function buildUpdatedItem(item: ResultItem, values: ResultFormValues): Re
   const regularPrices = prices.flatMap(({ item: price }) => price ?? []);
   const promotion = getPromotionalPriceValue(priceTagType, promotionalPrice);
   const hasPrice = regularPrices.length > 0;
-  const { isPromotionalTagsEnabled } = resultScreenConfig.get();
+  const { isPromotionalTagsEnabled, visibleFields } = resultScreenConfig.get();
+  // Without visible prices the form asks for the type of the price tag instead.
+  const hasPromotions =
+    isPromotionalTagsEnabled &&
+    visibleFields.includes(mapResultFormFieldsToEditField('prices') ?? '');
   // The form hides a promotional price without a type, so a lower regular price has to remove it.
   const isPromotionValid =
     hasSamePrices(item, regularPrices) || regularPrices.every((price) => price > (promotion ?? 0));
@@ -28,8 +33,7 @@ export function buildUpdatedItem(item: ResultItem, values: ResultFormValues): Re
     ...(getPresenceFieldByLabel(values.status).isPresent ? undefined : NO_SPACE),
     prices: regularPrices,
     // A promotion needs a regular price; the mere type of a price tag doesn't.
-    priceTagType:
-      hasPrice || !isPromotionalTagsEnabled ? getPromotionalTypeValue(priceTagType) : undefined,
+    priceTagType: hasPrice || !hasPromotions ? getPromotionalTypeValue(priceTagType) : undefined,
     promotionalPrice: hasPrice && isPromotionValid ? promotion : undefined,
     lastUpdated: now().getTime(),
   };
