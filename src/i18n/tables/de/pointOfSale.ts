@@ -50,7 +50,7 @@ export const pointOfSale = {
   pos_list_filter_pos_channel: 'POS-Kanal',
   pos_list_filter_pos_city: 'Stadt',
   pos_list_filter_pos_profile: 'POS-Profil',
-  pos_list_filter_pos_regional: 'Region',
+  pos_list_filter_pos_regional: 'Regional',
   pos_list_filter_pos_type: 'POS-Typ',
   pos_list_order_by: 'Sortieren nach',
   pos_list_order_by_alphabetical: 'Alphabetisch',

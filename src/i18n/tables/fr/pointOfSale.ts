@@ -50,7 +50,7 @@ export const pointOfSale = {
   pos_list_filter_pos_channel: 'Canal du PDV',
   pos_list_filter_pos_city: 'Ville',
   pos_list_filter_pos_profile: 'Profil du PDV',
-  pos_list_filter_pos_regional: 'Région',
+  pos_list_filter_pos_regional: 'Regional',
   pos_list_filter_pos_type: 'Type de PDV',
   pos_list_order_by: 'Trier par',
   pos_list_order_by_alphabetical: 'Ordre alphabétique',
