@@ -5,7 +5,11 @@ import {
   moveThumbnail,
   savePhotoThumbnail,
 } from '@/image_recognition/files/PhotoPathUtils';
-import { waitForThumbnails } from '@/image_recognition/files/thumbnailQueue';
+import {
+  getUnfinishedThumbnail,
+  trackThumbnail,
+  waitForThumbnails,
+} from '@/image_recognition/files/thumbnailQueue';
 import { irBackgroundTraceId } from '@/image_recognition/state/signals/sessionSignals';
 import { files } from '@/platform/files/files';
 import { transformImage } from '@/platform/pictures/images';
@@ -56,6 +60,15 @@ test('a thumbnail lies beside its photo; a failed one leaves the photo', async (
       '[IR_PHOTO_UTILS] - [ERROR] - Error saving photo thumbnail: Error: no memory',
     ),
   ]);
+});
+
+test('a photo that has moved there and back is still waited for when the first try ends', async () => {
+  const order = { uri: `${CACHE}/3.JPEG`, width: 4000, height: 3000 };
+  const later = new Promise<string>(() => {});
+  const first = trackThumbnail(order, Promise.resolve(order.uri));
+  void trackThumbnail(order, later);
+  await first;
+  expect(getUnfinishedThumbnail(order.uri)?.making).toBe(later);
 });
 
 test.each(['before its thumbnail is begun', 'while its thumbnail is made'])(

@@ -23,7 +23,10 @@ const unfinished = new Map<string, UnfinishedThumbnail>();
 export function trackThumbnail(order: ThumbnailOrder, making: Promise<string>): Promise<string> {
   const path = getPhotoPath(order.uri);
   unfinished.set(path, { order, making });
-  const forget = () => unfinished.delete(path);
+  const forget = () => {
+    // A photo that has moved away and back has a newer entry here.
+    if (unfinished.get(path)?.making === making) unfinished.delete(path);
+  };
   making.then(forget, forget);
   return making;
 }
