@@ -5,7 +5,7 @@ import {
   getPromotionalTypeValue,
 } from '@/image_recognition/results/details/values/promotionValues';
 import { NO_SPACE } from '@/image_recognition/results/edits/NO_SPACE';
-import { mapResultFormFieldsToEditField } from '@/image_recognition/state/records/mapResultFormFieldsToEditField';
+import { canViewField } from '@/image_recognition/state/results/canViewField';
 import { getPresenceFieldByLabel } from '@/image_recognition/state/results/presence/getPresenceField';
 import type { ResultItem } from '@/image_recognition/state/results/ResultItem';
 import { resultScreenConfig } from '@/image_recognition/state/signals/resultSignals';
@@ -18,11 +18,9 @@ export function buildUpdatedItem(item: ResultItem, values: ResultFormValues): Re
   const regularPrices = prices.flatMap(({ item: price }) => price ?? []);
   const promotion = getPromotionalPriceValue(priceTagType, promotionalPrice);
   const hasPrice = regularPrices.length > 0;
-  const { isPromotionalTagsEnabled, visibleFields } = resultScreenConfig.get();
+  const config = resultScreenConfig.get();
   // Without visible prices the form asks for the type of the price tag instead.
-  const hasPromotions =
-    isPromotionalTagsEnabled &&
-    visibleFields.includes(mapResultFormFieldsToEditField('prices') ?? '');
+  const hasPromotions = config.isPromotionalTagsEnabled && canViewField('prices', config);
   // The form hides a promotional price without a type, so a lower regular price has to remove it.
   const isPromotionValid =
     hasSamePrices(item, regularPrices) || regularPrices.every((price) => price > (promotion ?? 0));

@@ -5,8 +5,8 @@ import { ResultFormSchema } from '@/image_recognition/results/details/values/Res
 import type { ResultFormValues } from '@/image_recognition/results/details/values/ResultFormValues';
 import { getShownGroups } from '@/image_recognition/results/details/size/sizeGroups';
 import type { ResultFormFields, ResultType } from '@/image_recognition/state/enums/results';
-import { mapResultFormFieldsToEditField } from '@/image_recognition/state/records/mapResultFormFieldsToEditField';
 import { canEditField } from '@/image_recognition/state/results/canEditField';
+import { canViewField } from '@/image_recognition/state/results/canViewField';
 import { getPresenceFieldByLabel } from '@/image_recognition/state/results/presence/getPresenceField';
 import { resultScreenConfig } from '@/image_recognition/state/signals/resultSignals';
 
@@ -39,11 +39,9 @@ function isCorrectable(
     return isPriceNeeded(type) && (config.shouldShowMultiplePrices || position === 0);
   }
 
-  const isVisible = (name: ResultFormFields) =>
-    config.visibleFields.includes(mapResultFormFieldsToEditField(name) ?? '');
   return (
     getPresenceFieldByLabel(values.status).isPresent &&
-    getShownGroups(isVisible).some(
+    getShownGroups((each) => canViewField(each, config)).some(
       ({ presence, measures }) =>
         values[presence] === true && Object.values<string>(measures).includes(field),
     )
