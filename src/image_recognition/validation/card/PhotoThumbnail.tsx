@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Image, type ImageProps } from '@/image_recognition/components/Image';
 import { formatFilePhotoPath } from '@/image_recognition/files/photoPaths';
-import { getThumbnails } from '@/image_recognition/validation/getThumbnails';
+import { getThumbnailFullPath } from '@/image_recognition/files/PhotoPathUtils';
 
 interface PhotoThumbnailProps extends Omit<ImageProps, 'source' | 'onError'> {
   /** The photo's address. */
@@ -11,11 +11,11 @@ interface PhotoThumbnailProps extends Omit<ImageProps, 'source' | 'onError'> {
 /** Shows a photo's thumbnail, or the photo itself if there is no thumbnail. */
 export function PhotoThumbnail({ photo, ...props }: PhotoThumbnailProps) {
   const [hasThumbnail, setHasThumbnail] = useState(true);
-  const [thumbnail] = getThumbnails([{ uri: photo }]);
+  const path = hasThumbnail ? getThumbnailFullPath(photo) : photo;
   return (
     <Image
       {...props}
-      source={{ uri: hasThumbnail ? thumbnail : formatFilePhotoPath(photo) }}
+      source={{ uri: formatFilePhotoPath(path) }}
       onError={() => setHasThumbnail(false)}
     />
   );
