@@ -1,5 +1,5 @@
 import { createUuid } from '@/platform/createUuid';
-import { getReachability } from '@/platform/network/getReachability';
+import { network } from '@/platform/network/network';
 import { disconnect } from '@/services/sync/disconnect';
 import { posListingSyncManager } from '@/services/sync/pos/posListingSyncManager';
 import { SyncTypes } from '@/services/sync/pos/SyncTypes';
@@ -14,9 +14,13 @@ export function startPosDetailsSync(): void {
   void endWithoutNetwork(id);
 }
 
-/** Ends the sync when the phone is offline, as the socket can still look open for a long time. */
+/**
+ * Ends the sync when the phone knows that it is offline, as the socket can still look open for a
+ * long time. A phone that can't tell may well be online, so its sync goes on.
+ */
 async function endWithoutNetwork(id: string): Promise<void> {
-  if ((await getReachability()) !== false) return;
+  const state = await network.getState().catch(() => undefined);
+  if (state?.internetReachable !== false) return;
   posListingSyncManager.fail(id);
   await disconnect();
 }

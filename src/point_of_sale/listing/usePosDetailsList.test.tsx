@@ -168,7 +168,10 @@ test.each<[string, object]>([
   if (state === 'unable to tell its network') lookUp.mockRejectedValue(new Error('no answer'));
   // Without a network the socket looks open for a long time.
   await sync(list, 0);
-  if (state === 'online') await drop(socket);
+  if (state !== 'offline') {
+    expect(list.result.current.isLoading).toBe(true);
+    await drop(socket);
+  }
   await wait();
   expect(list.result.current.isLoading).toBe(false);
   expect(show.mock.calls).toEqual([[expect.objectContaining({ ...toast, position: 'bottom' })]]);
