@@ -1,11 +1,10 @@
 import { memo, useMemo } from 'react';
 import { FlatList, StyleSheet, Text } from 'react-native';
-import { useAlertTagData } from '@/sellout/alerts/useAlertTagData';
+import type { AlertTagsMap } from '@/sellout/alerts/AlertTag';
 import { useContextProductAlert } from '@/sellout/alerts/useContextProductAlert';
 import { getCardRows } from '@/sellout/cards/getCardRows';
 import { ProductCard } from '@/sellout/cards/ProductCard';
 import type { GroupBy, ProductGroup } from '@/sellout/groupBy/groupProducts';
-import { useSelloutPosId } from '@/sellout/useSelloutPosId';
 import { Color } from '@/ui/theme/Color';
 import { Spacing } from '@/ui/theme/Spacing';
 
@@ -13,14 +12,15 @@ interface ProductCardListProps {
   groupedData: ProductGroup[];
   lastExtractionTime?: string;
   selectedFilter?: GroupBy;
+  alertTagsMap: AlertTagsMap;
 }
 
 export const ProductCardList = memo(function ProductCardList({
   groupedData,
   lastExtractionTime,
   selectedFilter,
+  alertTagsMap,
 }: ProductCardListProps) {
-  const { data: alertTagsMap } = useAlertTagData({ posId: useSelloutPosId() });
   const { isFilterByOnlyAlert } = useContextProductAlert();
   const isGrouped = selectedFilter !== undefined;
   const rows = useMemo(

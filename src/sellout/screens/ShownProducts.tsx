@@ -26,7 +26,7 @@ export function ShownProducts({ viewMode, searchValue, ...shown }: ShownProducts
 
   if (!hasProducts) return <NothingFound searchValue={searchValue} />;
   return viewMode === 'CARD' ? (
-    <ProductCardList {...shown} />
+    <ProductCardList {...shown} alertTagsMap={alertTagsMap} />
   ) : (
     <ProductsTables {...shown} searchValue={searchValue} />
   );
