@@ -38,7 +38,8 @@ export function useVisibleCards({
 
   const cardsOfTab = useMemo(() => {
     const cards = filteredCards.filter((item) => getTab(item) === activeTab);
-    // Without products here, the other tab opens next; an empty list in between would stay empty.
+    // Without products here, the other tab opens next. Its products already show now, so that no
+    // "No results found" flashes in between.
     return cards.length > 0 ? cards : filteredCards;
   }, [filteredCards, activeTab]);
   const visibleCards = useMemo(
