@@ -1,6 +1,6 @@
 import type { StandInHost } from '@demo/host/standInHost';
 import type { Page } from 'playwright-core';
-import { openHost, openModule } from './openModule';
+import { closeScreen, openHost, openModule } from './openModule';
 
 const SYSTEMS = ['android', 'ios'] as const;
 
@@ -53,7 +53,7 @@ test('on an iPhone an agreement closes before the host shows its tasks', async (
   await page.getByText('Audit commercial agreement').click();
   await page.waitForFunction(() => document.title === '0 sheets');
   await page.getByText('Checkout cooler').waitFor();
-  await page.evaluate(() => (globalThis.mirvoHost as unknown as { close(): void }).close());
+  await closeScreen(page);
   await page.getByText('Mercado Azul').waitFor();
 });
 

@@ -1,7 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { mirvoPhone as MirvoPhone } from '@demo/host/mirvoPhone';
 import {
-  back,
   CAMERA,
   confirm,
   getEvents,
@@ -20,7 +19,7 @@ import {
   waitForThumbnail,
   type Host,
 } from './cameraVisit';
-import { openHost, waitForView } from './openModule';
+import { openHost, pressBack, waitForView } from './openModule';
 
 declare const mirvoPhone: typeof MirvoPhone;
 
@@ -35,10 +34,10 @@ test.each(['android', 'ios'] as const)(
     await takePhoto(page);
     if (os === 'android') {
       await press(page, 'camera-preview-fullscreen-button');
-      await back(page);
+      await pressBack(page);
       await page.getByTestId('camera-preview-footer-redo-button').waitFor();
       expect(await getRoutes(page)).toEqual([HOME, CAMERA, PREVIEW]);
-      await back(page);
+      await pressBack(page);
       await waitForFiles(page, 0);
       expect(await getEvents(page, 'RI.CameraPreview.Click.Mobile')).toEqual([]);
       await takePhoto(page);

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import type { mirvoPhone as MirvoPhone } from '@demo/host/mirvoPhone';
 import * as visit from './cameraVisit';
-import { waitForView } from './openModule';
+import { pressBack, waitForView } from './openModule';
 
 declare const mirvoPhone: typeof MirvoPhone;
 
@@ -129,7 +129,7 @@ test('a started stitching is given up on purpose only, and then without a trace'
   await start();
   await chooseMode(page, 0);
   await page.getByTestId('confirmation-dialog-container').waitFor();
-  await visit.back(page);
+  await pressBack(page);
   await page.getByTestId('confirmation-dialog-container').waitFor({ state: 'detached' });
   expect((await visit.getFiles(page)).waiting).toHaveLength(2);
   await chooseMode(page, 0);

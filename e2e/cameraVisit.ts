@@ -8,7 +8,7 @@ import { getCalls, openHost, waitForView } from './openModule';
 
 declare const mirvoPhone: typeof MirvoPhone;
 
-export type Host = StandInHost & { open(name: string, props: string): void; back(): void };
+export type Host = StandInHost & { open(name: string, props: string): void };
 
 export const CAMERA = 'ImageRecognitionCameraScreen';
 export const PREVIEW = 'ImageRecognitionCameraPreviewScreen';
@@ -55,8 +55,6 @@ export async function open(
 }
 
 export const press = (page: Page, id: string) => page.getByTestId(id).click();
-export const back = (page: Page) =>
-  page.evaluate(() => (globalThis.mirvoHost as unknown as Host).back());
 export const hold = (page: Page, turn: number, tilt = 0) =>
   page.evaluate((held) => mirvoPhone.hold(held), { turn, tilt });
 

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { mirvoPhone as MirvoPhone } from '@demo/host/mirvoPhone';
-import { getCalls, openHost, openModule, waitForView } from './openModule';
+import { closeScreen, getCalls, openHost, openModule, waitForView } from './openModule';
 
 declare const mirvoPhone: typeof MirvoPhone;
 
@@ -61,7 +61,7 @@ test('a new promoter learns, photographs, and finds the photos again after the p
   expect(await page.evaluate(() => mirvoPhone.getRoutes())).toEqual([HOME, VALIDATION]);
 
   // Opened from the stand-in host's list, image recognition begins with a new survey.
-  await page.evaluate(() => (globalThis.mirvoHost as unknown as { close(): void }).close());
+  await closeScreen(page);
   await openItem(page);
   await waitForView(page, HOME);
   expect(await getModules(page)).toEqual([]);

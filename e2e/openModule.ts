@@ -68,6 +68,14 @@ export async function typeOver(page: Page, testId: string, text: string): Promis
   await page.keyboard.type(text);
 }
 
+/** Presses Android's back button. */
+export const pressBack = (page: Page): Promise<void> =>
+  page.evaluate(() => (globalThis.mirvoHost as unknown as { back(): void }).back());
+
+/** Closes the open screen, as the host does when the user leaves it. */
+export const closeScreen = (page: Page): Promise<void> =>
+  page.evaluate(() => (globalThis.mirvoHost as unknown as { close(): void }).close());
+
 /** The module's calls to the host so far. */
 export const getCalls = (page: Page): Promise<HostCall[]> =>
   page.evaluate(() => (globalThis.mirvoHost as unknown as { calls: HostCall[] }).calls);

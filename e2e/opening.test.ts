@@ -1,4 +1,4 @@
-import { getCalls, openHost, openModule, waitForView } from './openModule';
+import { getCalls, openHost, openModule, pressBack, waitForView } from './openModule';
 
 const VIEW_OF_SCREEN = {
   About: 'AboutScreen',
@@ -23,7 +23,7 @@ test('the host opens every screen from its list, and Android back closes it', as
     const listed = page.getByRole('button', { name, exact: true });
     await listed.click();
     await waitForView(page, view);
-    await page.evaluate(() => (globalThis.mirvoHost as unknown as { back(): void }).back());
+    await pressBack(page);
     await listed.waitFor();
   }
 });

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { HostCall } from '@demo/host/standInHost';
-import { openHost, openModule, waitForView } from './openModule';
+import { openHost, openModule, pressBack, waitForView } from './openModule';
 
 /** Finds a text on the visible screen only; the screens below it stay in the page. */
 const see = (page: Page, text: string | RegExp) =>
@@ -11,9 +11,7 @@ const press = (page: Page, testId: string, position = 0) =>
 
 /** Presses Android's back button or, on an iPhone, the one in the header. */
 const goBack = (page: Page, os: string) =>
-  os === 'android'
-    ? page.evaluate(() => (globalThis.mirvoHost as unknown as { back(): void }).back())
-    : press(page, 'header-left-icon');
+  os === 'android' ? pressBack(page) : press(page, 'header-left-icon');
 
 test.each(['android', 'ios'] as const)(
   'from the list of strategies down to one condition and all the way back (%s)',

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { StandInHost } from '@demo/host/standInHost';
-import { getCalls, openHost, openModule, waitForView } from './openModule';
+import { closeScreen, getCalls, openHost, openModule, pressBack, waitForView } from './openModule';
 
 declare const mirvoServers: string;
 
@@ -24,7 +24,7 @@ describe.each(['android', 'ios'] as const)("a promoter's visit on %s", (os) => {
     await page.getByText('2/5').click();
     await page.getByRole('button', { name: 'Photos of a shelf' }).click();
     await waitForView(page, 'ImageRecognitionOnboardingScreen');
-    await page.evaluate(() => (globalThis.mirvoHost as unknown as { close(): void }).close());
+    await closeScreen(page);
     await waitForView(page, HOME);
     const report = os === 'ios' ? 'Inform' : 'Report';
     for (const name of [report, 'Library', 'Survey history', 'See product sets', 'Orders']) {
@@ -46,7 +46,7 @@ describe.each(['android', 'ios'] as const)("a promoter's visit on %s", (os) => {
     ]) {
       await pressButton(page, name);
       await waitForView(page, route);
-      await page.evaluate(() => (globalThis.mirvoHost as unknown as { back(): void }).back());
+      await pressBack(page);
       await waitForView(page, HOME);
     }
 

@@ -1,15 +1,11 @@
 import type { Page } from 'playwright-core';
 import type { EditSurveyVariables } from '@/image_recognition/survey/graphql/documents/editSurveyDocument';
-import { getCalls, openHost, openModule, typeOver, waitForView } from './openModule';
+import { getCalls, openHost, openModule, pressBack, typeOver, waitForView } from './openModule';
 
 const LIST = 'ImageRecognitionResultListScreen';
 
 const press = (page: Page, id: string) => page.getByTestId(id).last().click();
 const product = (ean: number) => `result-card-item-${ean}`;
-
-/** Presses Android's back button. */
-const goBack = (page: Page) =>
-  page.evaluate(() => (globalThis.mirvoHost as unknown as { back(): void }).back());
 
 /** Waits until the whole element can be seen without scrolling. */
 const waitForSight = (page: Page, id: string) =>
@@ -78,13 +74,13 @@ test('from the photo to the corrected result', async () => {
 
   await press(page, 'result-sort-button');
   await page.getByText('Sort products').waitFor();
-  await goBack(page);
+  await pressBack(page);
   await page.getByText('Sort products').waitFor({ state: 'detached' });
 
   await press(page, product(7891000100110));
   await page.getByRole('combobox').click();
   await page.getByRole('menuitem').first().waitFor();
-  await goBack(page);
+  await pressBack(page);
   await page.getByRole('menuitem').first().waitFor({ state: 'detached' });
   await typeOver(page, 'result-form-facing', '7');
   await page.getByText('Save', { exact: true }).click();

@@ -5,7 +5,7 @@ import { getCalls, openHost } from './openModule';
 
 declare const mirvoPhone: typeof MirvoPhone;
 
-type PageHost = StandInHost & { open(name: string, props: string): void; back(): void };
+type PageHost = StandInHost & { open(name: string, props: string): void };
 
 const press = (page: Page, id: string) => page.getByTestId(id).last().click();
 const pressText = (page: Page, text: string) =>
