@@ -2,7 +2,7 @@ import { createPosSyncPages } from '@demo/services/createPosSyncPages';
 import { shops } from '@demo/data/shops';
 import { testNetwork } from '@demo/services/testNetwork';
 import type { TestSocket } from '@demo/services/TestSocket';
-import { NavigationRouteContext } from '@react-navigation/native';
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
 import { gunzipSync, gzipSync, strFromU8, strToU8 } from 'fflate';
 import type { PropsWithChildren } from 'react';
@@ -26,10 +26,13 @@ const NOW = new Date('2026-02-01T12:00:00Z');
 const sample = shops.slice(0, 6);
 
 let params: PosListingFilterParams | undefined;
+const isFocused = jest.fn(() => true);
 const wrapper = ({ children }: PropsWithChildren) => (
-  <NavigationRouteContext value={{ key: 'list', name: 'list', params }}>
-    {children}
-  </NavigationRouteContext>
+  <NavigationContext value={{ isFocused } as never}>
+    <NavigationRouteContext value={{ key: 'list', name: 'list', params }}>
+      {children}
+    </NavigationRouteContext>
+  </NavigationContext>
 );
 
 const wait = (milliseconds = 10) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
@@ -151,12 +154,15 @@ const offlineToast = {
   type: 'warningToast',
   text1: 'Offline',
   text2: "Your POSs couldn't be updated",
+  position: 'bottom',
 };
+const errorToast = { type: 'errorToast', text1: "Your POSs couldn't be updated" };
 test.each<[string, object]>([
   ['offline', offlineToast],
-  ['online', { type: 'errorToast', text1: "Your POSs couldn't be updated" }],
+  ['online', { ...errorToast, position: 'bottom' }],
+  ['showing a shop by now', { ...errorToast, position: 'top' }],
   ['unable to tell its network', offlineToast],
-])('a sync that fails on a phone that is %s says so below the button', async (state, toast) => {
+])('a sync that fails on a phone that is %s says so beside the buttons', async (state, toast) => {
   const show = jest.spyOn(Toast, 'show').mockReturnValue();
   const list = await openList();
   const socket = await sync(list);
@@ -168,13 +174,14 @@ test.each<[string, object]>([
   if (state === 'unable to tell its network') lookUp.mockRejectedValue(new Error('no answer'));
   // Without a network the socket looks open for a long time.
   await sync(list, 0);
+  isFocused.mockReturnValue(state !== 'showing a shop by now');
   if (state !== 'offline') {
     expect(list.result.current.isLoading).toBe(true);
     await drop(socket);
   }
   await wait();
   expect(list.result.current.isLoading).toBe(false);
-  expect(show.mock.calls).toEqual([[expect.objectContaining({ ...toast, position: 'bottom' })]]);
+  expect(show.mock.calls).toEqual([[expect.objectContaining(toast)]]);
   lookUp.mockRestore();
   changeBrowserPhone({ network: { connected: true, internetReachable: true } });
 });

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useMemo, useState } from 'react';
 import { i18n } from '@/i18n/i18n';
 import { Resources } from '@/i18n/Resources';
@@ -18,6 +19,7 @@ import { showErrorToast, showWarningToast } from '@/ui/toasts/toasts';
 
 /** The offline list of points of sale: its rows, filters, search and sync. */
 export function usePosDetailsList() {
+  const navigation = useNavigation();
   const filters = usePosListingParams();
   const syncLastUpdate = useSyncLastUpdate(SyncTypes.POINT_OF_SALE_SYNC);
   const isLoading = useSignal(isPosSyncRunning);
@@ -39,7 +41,10 @@ export function usePosDetailsList() {
     };
   }, [filters, syncLastUpdate]);
 
-  useEffect(() => failedPosSync.subscribe(tellFailedSync), []);
+  useEffect(
+    () => failedPosSync.subscribe(() => void tellFailedSync(() => navigation.isFocused())),
+    [navigation],
+  );
 
   const lastSync = syncLastUpdate?.lastUpdate;
   const isFiltered = filters !== undefined;
@@ -61,11 +66,12 @@ export function usePosDetailsList() {
   };
 }
 
-async function tellFailedSync(): Promise<void> {
+async function tellFailedSync(isListInView: () => boolean): Promise<void> {
   const isReachable = await getReachability();
   const failure = i18n.t(Resources.POS_LIST_SYNC_FAILED);
-  // At the top, the toast would cover the button that syncs again.
-  const position = 'bottom';
+  // The toast must cover neither the button that syncs again, at the top of the list, nor a shop's
+  // check-in button, at the bottom of the screen that may have opened meanwhile.
+  const position = isListInView() ? 'bottom' : 'top';
   if (isReachable === false) {
     const customMessage = i18n.t(Resources.NO_CONNECTION);
     showWarningToast({ customMessage, customDescription: failure, position });
