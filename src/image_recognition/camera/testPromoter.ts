@@ -42,7 +42,7 @@ export interface PlannedModule {
 const params = { ...testParams, tenant: 'demo' };
 const applicationId = mountApplicationId(params.surveyId, params.id_field, params.groupId);
 
-const findSurvey = () => getSurveyByApplicationId(applicationId);
+const findSurvey = () => getSurveyByApplicationId(applicationId, params.userName);
 
 const readPhoto = async (path: string) => Buffer.from(await files.read(path)).toString('latin1');
 const readPhotos = (modules: string[][]) =>

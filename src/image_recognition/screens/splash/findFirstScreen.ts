@@ -23,7 +23,7 @@ export async function findFirstScreen(
 
   const applicationId = mountApplicationId(params.surveyId, params.id_field, params.groupId);
   await step(() => useSurveyStore.getState().setApplicationId(applicationId));
-  const survey = await step(() => getSurveyByApplicationId(applicationId));
+  const survey = await step(() => getSurveyByApplicationId(applicationId, params.userName));
   if (survey) return { name: 'warning', survey };
   if (!isOnboardingSeen) return { name: 'onboarding' };
 

@@ -6,10 +6,10 @@ import { useSurveyStore } from '@/image_recognition/state/stores/useSurveyStore'
 import { getSurveyByApplicationIdStartingWith } from '@/image_recognition/survey/repository/surveyQueries';
 
 /** All items of one survey share a key: a further item takes over that of the first. */
-export async function restoreSurveyKey({ surveyId }: IRParams): Promise<void> {
+export async function restoreSurveyKey({ surveyId, userName }: IRParams): Promise<void> {
   const log = auditLog(LoggerModules.IR_SPLASH_SCREEN);
   const hostSurveyId = String(surveyId);
-  const survey = await getSurveyByApplicationIdStartingWith(hostSurveyId);
+  const survey = await getSurveyByApplicationIdStartingWith(hostSurveyId, userName);
   log.info(
     `Checking for multiple categories survey with ID: ${hostSurveyId} - hasSurvey: ${!!survey}`,
   );

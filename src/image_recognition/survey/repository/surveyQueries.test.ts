@@ -53,25 +53,28 @@ test('the surveys of one host survey', async () => {
     { id: 'empty key', applicationId: '7/5/0', surveyPk: '' },
   );
 
-  expect(await getSurveyByApplicationIdStartingWith('12')).toMatchObject({ id: 'b' });
-  expect(await getSurveyByApplicationIdStartingWithAndSurveyPk('12')).toMatchObject({ id: 'b' });
-  expect(await getSurveyByApplicationIdStartingWith('7')).toMatchObject({ id: 'empty key' });
-  expect(await getSurveyByApplicationIdStartingWithAndSurveyPk('7')).toBeNull();
-  expect(await getSurveyByApplicationIdStartingWith('1')).toBeNull();
-  expect(await getSurveyByApplicationId('12/6/0')).toMatchObject({ id: 'a' });
-  expect(await getSurveyByApplicationId("' OR TRUEPREDICATE OR '")).toBeNull();
+  expect(await getSurveyByApplicationIdStartingWith('12', 'ana')).toMatchObject({ id: 'b' });
+  expect(await getSurveyByApplicationIdStartingWithAndSurveyPk('12', 'ana')).toMatchObject({
+    id: 'b',
+  });
+  expect(await getSurveyByApplicationIdStartingWith('7', 'ana')).toMatchObject({ id: 'empty key' });
+  expect(await getSurveyByApplicationIdStartingWithAndSurveyPk('7', 'ana')).toBeNull();
+  expect(await getSurveyByApplicationIdStartingWith('1', 'ana')).toBeNull();
+  expect(await getSurveyByApplicationId('12/6/0', 'ana')).toMatchObject({ id: 'a' });
+  expect(await getSurveyByApplicationId("' OR TRUEPREDICATE OR '", 'ana')).toBeNull();
 });
 
 test('surveys of another account with the same numbers', async () => {
   await store(
+    { id: 'of a colleague', tenant: 'Acme', userName: 'bia', surveyPk: 'Y' },
     { id: 'theirs', tenant: 'other', surveyPk: 'Z' },
     { id: 'ours', tenant: 'Acme', surveyPk: 'A' },
   );
   const find = () =>
     Promise.all([
-      getSurveyByApplicationId('12/5/0'),
-      getSurveyByApplicationIdStartingWith('12'),
-      getSurveyByApplicationIdStartingWithAndSurveyPk('12'),
+      getSurveyByApplicationId('12/5/0', 'ana'),
+      getSurveyByApplicationIdStartingWith('12', 'ana'),
+      getSurveyByApplicationIdStartingWithAndSurveyPk('12', 'ana'),
     ]).then((found) => found.map((survey) => survey?.id));
 
   expect(await find()).toEqual(['ours', 'ours', 'ours']);

@@ -50,8 +50,12 @@ export const getSurvey = (surveyId: string): Promise<SurveyRecord | null> =>
     `Error on retrieving survey - SurveyID: ${surveyId}`,
   );
 
-export const getSurveyByApplicationId = (applicationId: string): Promise<SurveyRecord | null> =>
-  queryOfCurrentTenant(
+export const getSurveyByApplicationId = (
+  applicationId: string,
+  userName: string,
+): Promise<SurveyRecord | null> =>
+  queryOfUser(
+    userName,
     (stored) => stored.filtered(`${getPropertyName('applicationId')} == $0`, applicationId).at(0),
     `Error on retrieving survey by application id - ApplicationID: ${applicationId}`,
   );
@@ -59,8 +63,10 @@ export const getSurveyByApplicationId = (applicationId: string): Promise<SurveyR
 /** Of the surveys that answer items of one host survey, the one with the greatest key. */
 export const getSurveyByApplicationIdStartingWith = (
   hostSurveyId: string,
+  userName: string,
 ): Promise<SurveyRecord | null> =>
-  queryOfCurrentTenant(
+  queryOfUser(
+    userName,
     (stored) => sortByKey(ofHostSurvey(stored, hostSurveyId)).at(0),
     describeHostSurveyFailure(hostSurveyId),
   );
@@ -68,9 +74,11 @@ export const getSurveyByApplicationIdStartingWith = (
 /** Like `getSurveyByApplicationIdStartingWith`, but leaves out surveys without a key. */
 export const getSurveyByApplicationIdStartingWithAndSurveyPk = (
   hostSurveyId: string,
+  userName: string,
   traceContext: SessionContext = SessionContext.FOREGROUND,
 ): Promise<SurveyRecord | null> =>
-  queryOfCurrentTenant(
+  queryOfUser(
+    userName,
     (stored) => {
       const surveyPk = getPropertyName('surveyPk');
       const keyed = `${surveyPk} != null AND ${surveyPk} != ''`;
@@ -90,18 +98,21 @@ const describeHostSurveyFailure = (hostSurveyId: string): string =>
   `Error on retrieving survey by application id starting with - MirvoSurveyID: ${hostSurveyId}`;
 
 /**
- * Leaves out the surveys of other tenants, where the same number means another survey. When the
- * host can't tell who is logged in, nothing is found: to photograph twice is better than to be
- * stopped by somebody else's survey.
+ * Leaves out the surveys of other tenants and of the phone's other users, where the same number
+ * means another survey. When the host can't tell who is logged in, nothing is found: to photograph
+ * twice is better than to be stopped by somebody else's survey.
  */
-const queryOfCurrentTenant = <Found>(
+const queryOfUser = <Found>(
+  userName: string,
   read: (stored: Surveys) => Found | undefined,
   failure: string,
   traceContext?: SessionContext,
 ): Promise<Found | null> =>
   query(
-    async (stored) =>
-      read(stored.filtered(`${getPropertyName('tenant')} ==[c] $0`, await getCurrentTenant())),
+    async (stored) => {
+      const owned = `${getPropertyName('tenant')} ==[c] $0 AND ${getPropertyName('userName')} == $1`;
+      return read(stored.filtered(owned, await getCurrentTenant(), userName));
+    },
     failure,
     traceContext,
   );

@@ -43,14 +43,18 @@ export async function createSurvey(
 
 /** All categories of one host survey share one key. */
 async function getKeyOfOtherCategory(
-  { applicationId }: SurveyRecord,
+  { applicationId, userName }: SurveyRecord,
   traceContext: SessionContext,
 ): Promise<string | null | undefined> {
   if (!applicationId || !unmountApplicationId(applicationId)?.id) return undefined;
   // The id stays a text: as a number, a long id or one with leading zeros would be another
   // survey's.
   const [hostSurveyId] = applicationId.split('/');
-  const other = await getSurveyByApplicationIdStartingWithAndSurveyPk(hostSurveyId, traceContext);
+  const other = await getSurveyByApplicationIdStartingWithAndSurveyPk(
+    hostSurveyId,
+    userName,
+    traceContext,
+  );
   return other?.surveyPk;
 }
 
