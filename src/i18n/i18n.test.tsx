@@ -61,7 +61,7 @@ it.each([
   ['it-IT', { 'it-IT': ['en'] }],
 ])('%s falls back to %j', (tag, languages) => expect(fallbackLng(tag)).toEqual(languages));
 
-it('redraws an open screen when the phone changes its language', () => {
+it('redraws an open screen when the phone changes its language or a developer a text', () => {
   const Screen = () => <Text>{useTranslation().t(Resources.TRY_AGAIN)}</Text>;
   render(<Screen />);
   screen.getByText(TranslationTableEn.try_again);
@@ -69,6 +69,9 @@ it('redraws an open screen when the phone changes its language', () => {
   act(() => setPhoneLanguages('fr-FR'));
   screen.getByText(TranslationTableFr.try_again!);
   expect(i18n.language).toBe('fr');
+
+  act(() => void i18n.addResource('fr', 'translation', Resources.TRY_AGAIN, 'Encore'));
+  screen.getByText('Encore');
 });
 
 it('chooses between singular and plural by the count, in English also for other languages', () => {

@@ -1,11 +1,7 @@
 import { createInstance } from 'i18next';
 import { initReactI18next } from 'react-i18next';
 import { fallbackLng, getCurrentLanguageCode, getCurrentLanguageTag } from '@/i18n/language';
-import { TranslationTableDe } from '@/i18n/tables/de';
-import { TranslationTableEn } from '@/i18n/tables/en';
-import { TranslationTableEs } from '@/i18n/tables/es';
-import { TranslationTableFr } from '@/i18n/tables/fr';
-import { TranslationTablePt } from '@/i18n/tables/pt';
+import { translations } from '@/i18n/translations';
 import { locales } from '@/platform/locales';
 
 /** Translates a key: `i18n.t(Resources.X)`; components use `useTranslation()` instead. */
@@ -14,13 +10,7 @@ export const i18n = createInstance();
 locales.observe(() => i18n.changeLanguage(getCurrentLanguageCode()));
 
 i18n.use(initReactI18next).init({
-  resources: {
-    en: { translation: TranslationTableEn },
-    pt: { translation: TranslationTablePt },
-    es: { translation: TranslationTableEs },
-    fr: { translation: TranslationTableFr },
-    de: { translation: TranslationTableDe },
-  },
+  resources: translations,
   lng: getCurrentLanguageTag(),
   fallbackLng,
   compatibilityJSON: 'v3',
@@ -29,5 +19,6 @@ i18n.use(initReactI18next).init({
   nsSeparator: false,
   parseMissingKeyHandler: (key, defaultText) => defaultText ?? key,
   interpolation: { escapeValue: false },
-  react: { useSuspense: false },
+  // Texts are added later only when a developer changes them.
+  react: { useSuspense: false, bindI18nStore: 'added' },
 });
