@@ -16,7 +16,7 @@ export function HostPage() {
   const glass = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => switchOn(glass.current!), []);
   // Image recognition draws its own title bars, where it needs one.
-  const hasTitleBar = os === 'android' && title && !open?.startsWith('ImageRecognition');
+  const hasTitleBar = os === 'android' && open && !/^(ImageRecognition|Results)/.test(open);
 
   return (
     <main className={open ? 'page in-use' : 'page'}>
