@@ -45,7 +45,7 @@ const PERMISSIONS: Changes = {
 export function PhoneInHand() {
   return (
     <>
-      <PhoneChange label="Held" changes={HOLDS} />
+      <PhoneChange label="How it is held" changes={HOLDS} />
       <PhoneChange label="Cameras" changes={CAMERAS} />
       <PhoneChange label="Camera permission" changes={PERMISSIONS} />
       <PhoneChange label="Code in view" changes={CODES} />
