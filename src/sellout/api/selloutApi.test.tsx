@@ -9,6 +9,7 @@ import {
   getMixProductsConfig,
   getMixProductsOverview,
   getPosSurveyAlerts,
+  UNKNOWN_PRODUCT,
   UNKNOWN_PRODUCTS,
 } from '@/sellout/api/selloutApi';
 import { useMixProductsOverview, usePosSurveyAlerts } from '@/sellout/api/selloutQueries';
@@ -37,7 +38,7 @@ test.each([
 test('without an id nothing is sent, and only the alerts say nothing about it', async () => {
   expect(await getMixProductsOverview({})).toEqual([]);
   expect(await getMixProductsConfig({})).toBeNull();
-  expect(await getMixProductDetail({})).toBeNull();
+  expect(await getMixProductDetail({})).toBe(UNKNOWN_PRODUCT);
   expect(await getPosSurveyAlerts({})).toBeNull();
   expect(testNetwork.requests).toEqual([]);
   expect(getAudits().map(([line]) => line)).toEqual([

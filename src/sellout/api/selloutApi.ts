@@ -22,6 +22,9 @@ interface PosRequest {
  */
 export const UNKNOWN_PRODUCTS: MixProduct[] = [];
 
+/** Stands for a failed request, whereas null says that the service knows nothing of the product. */
+export const UNKNOWN_PRODUCT: MixProductDetail = mixProductDetail.parse({});
+
 const report = (message: string) => Logger.audit(`[RN] ${message}`, 'MIX_PRODUCTS_SMART_TASKS');
 
 /** Null for an answer without a body, which the HTTP client hands over as an empty text. */
@@ -57,7 +60,7 @@ export async function getMixProductDetail({
     return mixProductDetail.nullable().parse(answer);
   } catch (error) {
     report(`error fetch mix-products /product/detail ${error}`);
-    return null;
+    return UNKNOWN_PRODUCT;
   }
 }
 

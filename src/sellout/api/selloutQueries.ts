@@ -5,9 +5,15 @@ import {
   getMixProductsConfig,
   getMixProductsOverview,
   getPosSurveyAlerts,
+  UNKNOWN_PRODUCT,
   UNKNOWN_PRODUCTS,
 } from '@/sellout/api/selloutApi';
-import type { MixProduct, PosSurveyAlert, SelloutId } from '@/sellout/api/selloutRecords';
+import type {
+  MixProduct,
+  MixProductDetail,
+  PosSurveyAlert,
+  SelloutId,
+} from '@/sellout/api/selloutRecords';
 import { useSelloutQuery } from '@/sellout/api/useSelloutQuery';
 import { ScreenStates, type ScreenState } from '@/ui/screenStates/ScreenStates';
 
@@ -16,6 +22,7 @@ interface OfPos {
 }
 
 const isNull = (answer: unknown) => answer === null;
+const isUnknown = (product: MixProductDetail | null) => !product || product === UNKNOWN_PRODUCT;
 const isEmpty = (products: MixProduct[]) => products.length === 0;
 
 export function useMixProductsOverview({ posId }: OfPos) {
@@ -27,11 +34,9 @@ export function useMixProductsOverview({ posId }: OfPos) {
     failure: UNKNOWN_PRODUCTS,
     isMissing: isEmpty,
   });
-  const { data, isFetching, isPaused } = query;
   return {
     ...describe(query, getState(query, isEmpty)),
-    /** Whether the products are unknown, and won't arrive by themselves. */
-    hasFailed: !isFetching && (data === UNKNOWN_PRODUCTS || (isPaused && !data)),
+    hasFailed: hasFailed(query, UNKNOWN_PRODUCTS),
   };
 }
 
@@ -49,15 +54,19 @@ export function useMixProductsConfig({ posId }: OfPos) {
 
 export function useMixProductDetail({ mixId }: { mixId?: SelloutId }) {
   const { clientDomain, projectId } = useProject();
-  const query = useSelloutQuery({
+  const query = useSelloutQuery<MixProductDetail | null>({
     queryKey: ['useMixProductDetail', clientDomain, projectId, mixId],
     enabled: clientDomain !== '',
     request: () => getMixProductDetail({ mixId }),
-    failure: null,
-    isMissing: isNull,
+    failure: UNKNOWN_PRODUCT,
+    isMissing: isUnknown,
   });
-  const { state, data } = getState(query, isNull);
-  return { ...describe(query, state), response: data };
+  const { state, data } = getState(query, isUnknown);
+  return {
+    ...describe(query, state),
+    response: data,
+    hasFailed: hasFailed(query, UNKNOWN_PRODUCT),
+  };
 }
 
 /** Without a shop, the state is empty and not loading. */
@@ -76,6 +85,12 @@ export function usePosSurveyAlerts({ posId }: OfPos) {
     : { state: isLoading ? ScreenStates.LOADING : ScreenStates.EMPTY };
   return describe(query, state);
 }
+
+/** Whether the answer is unknown, and won't arrive by itself. */
+const hasFailed = <Answer>(
+  { data, isFetching, isPaused }: UseQueryResult<Answer>,
+  failure: Answer,
+): boolean => !isFetching && (data === failure || (isPaused && !data));
 
 const describe = <State>(
   { isLoading, isFetching, isSuccess, isError, error, refetch }: UseQueryResult<unknown>,

@@ -1,5 +1,6 @@
 import { ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { LoadError } from '@/agreements/components/LoadError';
 import { AlertBottomSheet } from '@/sellout/alerts/AlertBottomSheet';
 import { ProductAlertProvider } from '@/sellout/alerts/ProductAlertProvider';
 import { useMixProductDetail } from '@/sellout/api/selloutQueries';
@@ -19,8 +20,9 @@ import { ScreenStates } from '@/ui/screenStates/ScreenStates';
 export function ProductDetailScreen() {
   const { mixId, lastExtractionTime } =
     useRouteParams<typeof NavigationRoutes.SELLOUT_PRODUCT_DETAIL_SCREEN>();
-  const { state, response } = useMixProductDetail({ mixId });
+  const { state, response, hasFailed, refetch } = useMixProductDetail({ mixId });
   if (state === ScreenStates.LOADING) return <LoadingState />;
+  if (hasFailed) return <LoadError onRetry={() => void refetch()} />;
   if (!response) return <NoSelloutData />;
 
   const lastExtractionText = getUpdatedOnText(lastExtractionTime);

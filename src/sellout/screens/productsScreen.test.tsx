@@ -107,6 +107,13 @@ test('a lost signal costs one opening, not an hour', async () => {
 
   await open();
   expect(countRequests('/product/overview')).toBe(2);
+
+  testNetwork.answer('GET', '/product/detail', { status: 404 });
+  fireEvent.press(screen.getByText('Product 1'));
+  await see('An unexpected error occurred');
+  testNetwork.answer('GET', '/product/detail', { body: { internName: 'Juice' } });
+  fireEvent.press(screen.getByText('Try again'));
+  await see('JUICE');
 });
 
 test('nowhere checked in and no shop given: there is nothing to wait for', async () => {
