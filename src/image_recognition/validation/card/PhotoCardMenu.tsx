@@ -49,6 +49,9 @@ export function PhotoCardMenu({
 }: PhotoCardMenuProps) {
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);
+  // Stays as it was when the menu opened: a verdict that arrives now would move "Delete" under the
+  // finger that is about to press "Edit".
+  const [hasRefresh, setHasRefresh] = useState(false);
   const [isAsking, setIsAsking] = useState(false);
   const [action, setAction] = useState<Action>('edit');
   const { anchor, layer, measureAnchor, measureBubble, place } = useBubblePlace('bottom', {
@@ -57,6 +60,10 @@ export function PhotoCardMenu({
     shift: StatusBar.currentHeight ?? 0,
   });
 
+  const open = () => {
+    setHasRefresh(!!onRefreshValidation);
+    setIsOpen(true);
+  };
   const close = () => setIsOpen(false);
   const ask = (asked: Action) => {
     close();
@@ -79,7 +86,7 @@ export function PhotoCardMenu({
           accessibilityState={{ expanded: isOpen }}
           hitSlop={Spacing.SMALL}
           style={styles.button}
-          onPress={() => setIsOpen(true)}
+          onPress={open}
         >
           <EllipsisVerticalIcon color={Color.BLACK_800} />
         </Touchable>
@@ -106,12 +113,12 @@ export function PhotoCardMenu({
             style={[styles.menu, place ? { left: place.left, top: place.top } : styles.unmeasured]}
             onLayout={measureBubble}
           >
-            {onRefreshValidation && (
+            {hasRefresh && (
               <MenuItem
                 testID={TestIds.photoCardMenuRefreshButton(moduleId)}
                 label={t(Resources.RI_BUTTON_MODULE_OPTION_REFRESH)}
                 onPress={() => {
-                  onRefreshValidation();
+                  onRefreshValidation?.();
                   close();
                 }}
               />

@@ -154,8 +154,11 @@ test('a verdict that got lost is asked for; an upload error waits for the promot
   );
   await pass(25_000);
   expect(getStatuses()).toEqual(['PROCESSING', 'UPLOAD_ERROR']);
+  fireEvent.press(screen.getByTestId(TestIds.photoCardMenuButton('0'), hidden));
   await pass(35_000);
   expect(getStatuses()).toEqual(['APPROVED', 'UPLOAD_ERROR']);
+  // The menu is open, and its entries stay where they were.
+  fireEvent.press(screen.getByTestId(TestIds.photoCardMenuRefreshButton('0'), hidden));
 
   fireEvent.press(screen.getByText('TRY AGAIN', { includeHiddenElements: true }));
   await pass(5000);
