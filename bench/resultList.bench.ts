@@ -1,8 +1,7 @@
 import type { Browser, Page } from 'playwright-core';
 import { toSearch } from '@demo/host/launch';
 import { DEFAULT_DEBOUNCE_DELAY } from '@/services/DEFAULT_DEBOUNCE_DELAY';
-import startHost from '../e2e/startHost';
-import stopHost from '../e2e/stopHost';
+import { startHost, stopHosts } from '../e2e/startHost';
 import { launchBrowser } from '../scripts/launchBrowser';
 import { report } from './report';
 
@@ -11,7 +10,7 @@ const ROUNDS = 21;
 /** Search texts, each of which finds another hundred products. */
 const TEXTS = ['Orange juice', 'Grape juice', 'Still water 500'];
 
-async function open(browser: Browser, props: object): Promise<Page> {
+async function open(browser: Browser, host: string, props: object): Promise<Page> {
   const page = await browser.newPage({ viewport: { width: 360, height: 800 } });
   // The functions sent to the page contain calls to this helper of the compiler.
   await page.addInitScript('globalThis.__name = (marked) => marked');
@@ -21,7 +20,7 @@ async function open(browser: Browser, props: object): Promise<Page> {
     languages: ['en-US'],
     props: JSON.stringify({ count: PRODUCTS, ...props }),
   });
-  await page.goto(process.env.MIRVO_HOST + search);
+  await page.goto(host + search);
   await page
     .getByTestId(/^result-card-item-/)
     .first()
@@ -65,10 +64,10 @@ const search = (page: Page, text: string): Promise<number> =>
 
 /** Compares a search among many products with simply filtering and rendering them once. */
 export async function run(): Promise<void> {
-  await startHost();
+  const host = await startHost();
   const browser = await launchBrowser();
-  const bareList = await open(browser, { isBare: true });
-  const resultList = await open(browser, {});
+  const bareList = await open(browser, host, { isBare: true });
+  const resultList = await open(browser, host, {});
 
   let [ours, floor] = [Infinity, Infinity];
   for (let round = 0; round < ROUNDS; round += 1) {
@@ -77,6 +76,6 @@ export async function run(): Promise<void> {
     ours = Math.min(ours, await search(resultList, text));
   }
   await browser.close();
-  stopHost();
+  await stopHosts();
   report({ name: 'result-list-search-1000', limit: 1.5, ours, floor });
 }

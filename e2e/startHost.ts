@@ -1,19 +1,16 @@
 import { spawn, type ChildProcess } from 'node:child_process';
-import { launchBrowser } from '../scripts/launchBrowser';
 
-declare global {
-  var hostProcess: ChildProcess | undefined;
-}
+const processes: ChildProcess[] = [];
 
-/** Runs "npm start" on a free port and waits until the page can be used. */
-export default async function startHost(): Promise<void> {
+/** Runs "npm start" on a free port; answers the page's address once the page can be used. */
+export function startHost(): Promise<string> {
   const host = spawn('npm', ['start'], {
     env: { ...process.env, PORT: '0', KEEP_PAGE: '1' },
     stdio: ['ignore', 'pipe', 'inherit'],
   });
-  globalThis.hostProcess = host;
+  processes.push(host);
 
-  process.env.MIRVO_HOST = await new Promise<string>((resolve, reject) => {
+  return new Promise((resolve, reject) => {
     let output = '';
     host.stdout.on('data', (text) => {
       output += text;
@@ -22,10 +19,10 @@ export default async function startHost(): Promise<void> {
     });
     host.on('exit', () => reject(new Error(`The stand-in host didn't start.\n${output}`)));
   });
+}
 
-  // The first page takes the longest to load, so that happens here and not within a test.
-  const browser = await launchBrowser();
-  const page = await browser.newPage();
-  await page.goto(process.env.MIRVO_HOST, { timeout: 300_000 });
-  await browser.close();
+export async function stopHosts(): Promise<void> {
+  const ends = processes.map((host) => new Promise((resolve) => host.on('exit', resolve)));
+  processes.forEach((host) => host.kill());
+  await Promise.all(ends);
 }

@@ -1,3 +1,0 @@
-export default function stopHost(): void {
-  globalThis.hostProcess?.kill();
-}

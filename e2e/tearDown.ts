@@ -1,0 +1,1 @@
+export { stopHosts as default } from './startHost';
