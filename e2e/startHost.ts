@@ -22,7 +22,10 @@ export function startHost(): Promise<string> {
 }
 
 export async function stopHosts(): Promise<void> {
-  const ends = processes.map((host) => new Promise((resolve) => host.on('exit', resolve)));
-  processes.forEach((host) => host.kill());
+  const running = processes.filter(
+    ({ exitCode, signalCode }) => exitCode === null && signalCode === null,
+  );
+  const ends = running.map((host) => new Promise((resolve) => host.on('exit', resolve)));
+  running.forEach((host) => host.kill());
   await Promise.all(ends);
 }
