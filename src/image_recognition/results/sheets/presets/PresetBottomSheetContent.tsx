@@ -1,6 +1,6 @@
+import type { TFunction } from 'i18next';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { i18n } from '@/i18n/i18n';
 import { Resources } from '@/i18n/Resources';
 import { ResultScreenTestIds } from '@/image_recognition/components/testIds';
 import { PresetOption } from '@/image_recognition/results/sheets/presets/PresetOption';
@@ -18,8 +18,8 @@ import { CustomText } from '@/ui/typography/TypographyIndex';
 /** Functions that open the further choices of an option. */
 export type PresetChildren = Partial<Record<PresetOption, () => void>>;
 
-const getPresetBadge = (option: PresetOption): string | undefined =>
-  option === PresetOption.CATEGORY ? i18n.t(Resources.RI_CAMERA_BADGE_NEW) : undefined;
+const getPresetBadge = (option: PresetOption, t: TFunction): string | undefined =>
+  option === PresetOption.CATEGORY ? t(Resources.RI_CAMERA_BADGE_NEW) : undefined;
 
 /** The category filter is hidden if no product has a category. */
 const shouldRenderPreset = (option: PresetOption): boolean =>
@@ -42,7 +42,7 @@ export function PresetBottomSheetContent({
     <View testID={ResultScreenTestIds.presetBottomSheetContent}>
       {PRESET_OPTIONS_LIST.filter(({ id }) => shouldRenderPreset(id)).map(({ id, title }) => {
         const Icon = PRESET_OPTIONS_ICONS[id];
-        const badge = getPresetBadge(id);
+        const badge = getPresetBadge(id, t);
         return (
           <SheetOption
             key={id}

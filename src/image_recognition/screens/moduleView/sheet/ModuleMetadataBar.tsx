@@ -1,6 +1,6 @@
+import type { TFunction } from 'i18next';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { i18n } from '@/i18n/i18n';
 import { Resources } from '@/i18n/Resources';
 import { ModuleMetadataBarTestIds } from '@/image_recognition/components/testIds';
 import type { PhotoMode } from '@/image_recognition/state/enums/modules';
@@ -22,7 +22,7 @@ const LABELS: Record<PhotoMode, string> = {
   HORIZONTAL: Resources.RI_CAMERA_MODE_LIST_CHEST_FREEZER,
 };
 
-const getPhotoModeLabel = (mode: PhotoMode): string => i18n.t(LABELS[mode]);
+const getPhotoModeLabel = (mode: PhotoMode, t: TFunction): string => t(LABELS[mode]);
 
 const iconSize = { width: 18, height: 18 };
 
@@ -32,7 +32,9 @@ export function ModuleMetadataBar({ type, moduleIndex, capturedAt }: ModuleMetad
     <View testID={ModuleMetadataBarTestIds.container} style={styles.bar}>
       <View testID={ModuleMetadataBarTestIds.moduleType} style={styles.pill}>
         <CameraButtonOutlineIcon {...iconSize} color={Color.BLACK_600} />
-        <BodySmallInvertText color={Color.BLACK_600}>{getPhotoModeLabel(type)}</BodySmallInvertText>
+        <BodySmallInvertText color={Color.BLACK_600}>
+          {getPhotoModeLabel(type, t)}
+        </BodySmallInvertText>
       </View>
       <View style={styles.index}>
         <BodySmallInvertText
