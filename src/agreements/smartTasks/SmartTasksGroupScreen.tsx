@@ -1,5 +1,4 @@
 import { useMemo, useState } from 'react';
-import { LoadError } from '@/agreements/components/LoadError';
 import { SmartTaskList } from '@/agreements/smartTasks/SmartTaskList';
 import {
   mapAndroidTasksToListData,
@@ -10,6 +9,7 @@ import { useSmartTaskGroup } from '@/agreements/smartTasks/useSmartTaskGroup';
 import { isIOS } from '@/platform/os';
 import type { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
+import { LoadError } from '@/ui/screenStates/LoadError';
 import { LoadingState } from '@/ui/screenStates/LoadingState';
 
 /** The products with an open task. An iPhone's host passes them on, Android's has to be asked. */

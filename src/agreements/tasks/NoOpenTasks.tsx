@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import { StateWithButton } from '@/agreements/components/StateWithButton';
 import { Resources } from '@/i18n/Resources';
 import { goBackOrLeave } from '@/services/navigation/goBackOrLeave';
 import { EmptyState } from '@/ui/screenStates/EmptyState';
+import { StateWithButton } from '@/ui/screenStates/StateWithButton';
 
 /** Shown in place of tasks when there are none, with a way back. */
 export function NoOpenTasks() {

@@ -1,6 +1,6 @@
 import { PerfectStoreMixPanelEvents } from '@/perfect_store/state/PerfectStoreMixPanelEvents';
-import { useReachability } from '@/perfect_store/state/useReachability';
 import { useAnalytics } from '@/ui/hooks/useAnalytics';
+import { useReachability } from '@/ui/hooks/useReachability';
 
 interface PillarDisplay {
   posId: number;

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { PerfectStoreMixPanelEvents } from '@/perfect_store/state/PerfectStoreMixPanelEvents';
 import { useScoreHistoryApi } from '@/perfect_store/scoreHistory/useScoreHistoryApi';
-import { useReachability } from '@/perfect_store/state/useReachability';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { trackEvent } from '@/services/trackEvent';
 import { useAnalytics } from '@/ui/hooks/useAnalytics';
+import { useReachability } from '@/ui/hooks/useReachability';
 import { useRefetchOnFocus } from '@/ui/hooks/useRefetchOnFocus';
 
 export function useScoreHistoryScreen() {

@@ -3,13 +3,13 @@ import { useState } from 'react';
 import { PerfectStoreMixPanelEvents } from '@/perfect_store/state/PerfectStoreMixPanelEvents';
 import { useStrategyDetails } from '@/perfect_store/strategyDetails/data/useStrategyDetails';
 import { useQorla } from '@/perfect_store/state/useQorla';
-import { useReachability } from '@/perfect_store/state/useReachability';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import type { RouteParams } from '@/services/navigation/RouteParams';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
 import { trackEvent } from '@/services/trackEvent';
 import { useAnalytics } from '@/ui/hooks/useAnalytics';
 import { useBackToNativeBackHandler } from '@/ui/hooks/useBackToNativeBackHandler';
+import { useReachability } from '@/ui/hooks/useReachability';
 import { useRefetchOnFocus } from '@/ui/hooks/useRefetchOnFocus';
 
 type ScoreHistoryParams = RouteParams[typeof NavigationRoutes.PERFECT_STORE_SCORE_HISTORY];

@@ -5,11 +5,11 @@ import type { StrategyListItem } from '@/perfect_store/strategies/StrategyListIt
 import { getStrategyKeys } from '@/perfect_store/strategyList/getStrategyKeys';
 import { useStrategyListState } from '@/perfect_store/strategyList/useStrategyListState';
 import { useQorla } from '@/perfect_store/state/useQorla';
-import { useReachability } from '@/perfect_store/state/useReachability';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { trackEvent } from '@/services/trackEvent';
 import { useAnalytics } from '@/ui/hooks/useAnalytics';
 import { useBackToNativeBackHandler } from '@/ui/hooks/useBackToNativeBackHandler';
+import { useReachability } from '@/ui/hooks/useReachability';
 import { useRefetchOnFocus } from '@/ui/hooks/useRefetchOnFocus';
 
 export function useStrategyListScreen(posId: number) {

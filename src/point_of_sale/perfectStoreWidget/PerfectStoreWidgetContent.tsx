@@ -4,11 +4,11 @@ import { PerfectStoreMixPanelEvents } from '@/perfect_store/state/PerfectStoreMi
 import { useNotPerfectStrategiesAnalytics } from '@/perfect_store/strategyList/useNotPerfectStrategiesAnalytics';
 import { useStrategyList } from '@/perfect_store/strategyList/useStrategyList';
 import { useQorla } from '@/perfect_store/state/useQorla';
-import { useReachability } from '@/perfect_store/state/useReachability';
 import { PerfectStoreWidgetHeader } from '@/point_of_sale/perfectStoreWidget/PerfectStoreWidgetHeader';
 import { PerfectStoreWidgetStrategies } from '@/point_of_sale/perfectStoreWidget/PerfectStoreWidgetStrategies';
 import { Color } from '@/ui/theme/Color';
 import { useAnalytics } from '@/ui/hooks/useAnalytics';
+import { useReachability } from '@/ui/hooks/useReachability';
 
 export interface PerfectStoreWidgetHandle {
   refetch: () => Promise<void>;

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { useReachability } from '@/perfect_store/state/useReachability';
 import type { StrategyListItem } from '@/perfect_store/strategies/StrategyListItem';
 import { EmptyDataCard } from '@/point_of_sale/home/cards/EmptyDataCard';
 import { NoConnectionCard } from '@/point_of_sale/home/cards/NoConnectionCard';
@@ -7,6 +6,7 @@ import { Styles } from '@/point_of_sale/perfectStoreWidget/PerfectStoreWidget.st
 import { StoreErrorIcon } from '@/point_of_sale/perfectStoreWidget/StoreErrorIcon';
 import { StrategyCardsRow } from '@/point_of_sale/perfectStoreWidget/StrategyCardsRow';
 import { Card } from '@/ui/components/cards/Card';
+import { useReachability } from '@/ui/hooks/useReachability';
 import { ErrorState } from '@/ui/screenStates/ErrorState';
 import { LoadingState } from '@/ui/screenStates/LoadingState';
 import { ScreenStates, type ScreenState } from '@/ui/screenStates/ScreenStates';

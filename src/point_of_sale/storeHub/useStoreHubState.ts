@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { useQorla } from '@/perfect_store/state/useQorla';
-import { useReachability } from '@/perfect_store/state/useReachability';
 import { useFavoritePosIds } from '@/point_of_sale/favorites/useFavoritePosIds';
 import { useStoreHubApi } from '@/point_of_sale/storeHub/api/useStoreHubApi';
 import { MainStoresTabs, TeamFilterCriteria } from '@/point_of_sale/storeHub/storeHubEnums';
 import { useStoreHubParams } from '@/point_of_sale/storeHub/useStoreHubParams';
 import { useAccessInfo } from '@/services/useAccessInfo';
 import { useNativeFocusEffect } from '@/services/useNativeFocusEffect';
+import { useReachability } from '@/ui/hooks/useReachability';
 import { useRefetchOnFocus } from '@/ui/hooks/useRefetchOnFocus';
 
 /** The manager's choices on the home screen and the scores that belong to them. */

@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { FetchError } from '@/agreements/components/FetchError';
 import { AlertBottomSheet } from '@/sellout/alerts/AlertBottomSheet';
 import { ProductAlertProvider } from '@/sellout/alerts/ProductAlertProvider';
 import { useMixProductDetail } from '@/sellout/api/selloutQueries';
@@ -14,6 +13,7 @@ import { getUpdatedOnText } from '@/sellout/getUpdatedOnText';
 import { NoSelloutData } from '@/sellout/NoSelloutData';
 import type { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 import { useRouteParams } from '@/services/navigation/useRouteParams';
+import { FetchError } from '@/ui/screenStates/FetchError';
 import { LoadingState } from '@/ui/screenStates/LoadingState';
 import { ScreenStates } from '@/ui/screenStates/ScreenStates';
 

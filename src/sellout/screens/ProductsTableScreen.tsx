@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useTranslation } from 'react-i18next';
-import { FetchError } from '@/agreements/components/FetchError';
 import { Resources } from '@/i18n/Resources';
 import { useCheckInPos } from '@/point_of_sale/home/state/useCheckInPos';
 import { AlertBottomSheet } from '@/sellout/alerts/AlertBottomSheet';
@@ -21,6 +20,7 @@ import { ClearableSearchInput } from '@/ui/components/ClearableSearchInput';
 import { SlideUpModal } from '@/ui/components/SlideUpModal';
 import { Touchable } from '@/ui/components/Touchable';
 import { Filter, QuestionCircleIcon } from '@/ui/icons/IconsIndex';
+import { FetchError } from '@/ui/screenStates/FetchError';
 import { LoadingState } from '@/ui/screenStates/LoadingState';
 import { Color } from '@/ui/theme/Color';
 import {

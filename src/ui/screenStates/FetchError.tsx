@@ -1,5 +1,5 @@
-import { LoadError } from '@/agreements/components/LoadError';
-import { useReachability } from '@/perfect_store/state/useReachability';
+import { useReachability } from '@/ui/hooks/useReachability';
+import { LoadError } from '@/ui/screenStates/LoadError';
 
 /**
  * Shown in place of a service's data that couldn't be loaded. An offline phone says so, because a

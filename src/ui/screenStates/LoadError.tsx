@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
-import { StateWithButton } from '@/agreements/components/StateWithButton';
 import { Resources } from '@/i18n/Resources';
 import { ErrorState } from '@/ui/screenStates/ErrorState';
 import { NoConnectionState } from '@/ui/screenStates/NoConnectionState';
+import { StateWithButton } from '@/ui/screenStates/StateWithButton';
 
 interface LoadErrorProps {
   isOffline?: boolean;
