@@ -4,6 +4,7 @@ import { focusManager } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 import { App } from '@/app/App';
+import * as home from '@/app/navigators/HomeNavigator';
 import { i18n } from '@/i18n/i18n';
 import * as store from '@/database/getRealm';
 import { changeBrowserPhone } from '@/platform/browserPhone';
@@ -169,6 +170,30 @@ describe('a way out', () => {
       ],
     ]);
     expect(testHost.calls.at(-1)).toMatchObject({ operation: 'closeScreen' });
+  });
+
+  it.each([
+    ['android', 'leaveCurrentActivity'],
+    ['ios', 'closeScreen'],
+  ] as const)('%s: a screen that can’t be drawn has one, too', async (os, operation) => {
+    changeBrowserPhone({ os });
+    jest.spyOn(console, 'error').mockImplementation();
+    jest.spyOn(home, 'HomeNavigator').mockImplementation(() => {
+      throw new Error('no such shop');
+    });
+    render(<App initialRoute={NavigationRoutes.STORE_HUB_NAVIGATOR} />);
+    await screen.findByText('An unexpected error occurred');
+    expect(argsOf('reportError')).toMatchObject([[{ message: 'no such shop', isFatal: false }]]);
+
+    fireEvent.press(screen.getByText('Back'));
+    expect(argsOf(operation)).toHaveLength(1);
+    screen.unmount();
+
+    render(<App initialRoute={NavigationRoutes.STORE_HUB_NAVIGATOR} />);
+    await screen.findByText('An unexpected error occurred');
+    pressHardwareBack();
+    expect(argsOf(operation)).toHaveLength(2);
+    jest.restoreAllMocks();
   });
 
   const features = Object.values(NavigationRoutes).filter((route) =>

@@ -7,7 +7,7 @@ import {
 } from '@/app/dispatchers/RootComponentDispatchers';
 import { getRealm } from '@/database/getRealm';
 import '@/i18n/i18n';
-import { PerfectStoreWidgetContent } from '@/point_of_sale/perfectStoreWidget/PerfectStoreWidgetContent';
+import * as widgetContent from '@/point_of_sale/perfectStoreWidget/PerfectStoreWidgetContent';
 import { navigationRef } from '@/services/navigation/navigationRef';
 import { queryClient } from '@/services/queryClient';
 
@@ -120,7 +120,7 @@ describe('image recognition', () => {
 it('the Perfect Store widget lets the host navigate', async () => {
   render(<PerfectStoreWidgetDispatcher posId={7} />);
   await settle();
-  const widget = screen.UNSAFE_getByType(PerfectStoreWidgetContent);
+  const widget = screen.UNSAFE_getByType(widgetContent.PerfectStoreWidgetContent);
 
   widget.props.onNavigateToStrategyDetails(34, 9);
   widget.props.onNavigateToStrategyList();
@@ -129,4 +129,15 @@ it('the Perfect Store widget lets the host navigate', async () => {
     { module: 'NativeNavigation', operation: 'navigateToStrategyDetails', args: [7, 34, 9] },
     { module: 'NativeNavigation', operation: 'navigateToStrategyList', args: [7] },
   ]);
+});
+
+it('the Perfect Store widget leaves the host’s screen whole when it can’t be drawn', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(widgetContent, 'PerfectStoreWidgetContent').mockImplementation(() => {
+    throw new Error('no such score');
+  });
+  render(<PerfectStoreWidgetDispatcher posId={7} />);
+  await settle();
+  expect(screen.getByText('An unexpected error occurred')).toBeTruthy();
+  jest.restoreAllMocks();
 });

@@ -9,13 +9,16 @@ import { useLayoutEffect, useMemo } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Toast from 'react-native-toast-message';
+import { ErrorBoundary } from '@/app/ErrorBoundary';
 import { AuthNavigator } from '@/app/navigators/AuthNavigator';
+import { BrokenScreen } from '@/app/navigators/BrokenScreen';
 import { HomeNavigator, type HomeNavigatorProps } from '@/app/navigators/HomeNavigator';
 import { useIsClosed } from '@/app/navigators/useIsClosed';
 import { useViewReport } from '@/app/navigators/useViewReport';
 import { toastConfig } from '@/image_recognition/components/toasts/toastConfig';
 import { hardwareBack } from '@/platform/hardwareBack';
 import { goBackOrLeave } from '@/services/navigation/goBackOrLeave';
+import { leaveToHost } from '@/services/navigation/leaveToHost';
 import { followNavigation } from '@/services/navigation/navigationRef';
 import type { RouteParams } from '@/services/navigation/RouteParams';
 import { TouchCover } from '@/ui/components/TouchCover';
@@ -49,7 +52,9 @@ function OpenScreen({ container, ...opening }: OpenScreenProps) {
   useLayoutEffect(
     () =>
       hardwareBack.observe(() => {
-        goBackOrLeave(container);
+        // A screen that can't be drawn has no navigation any more.
+        if (container.isReady()) goBackOrLeave(container);
+        else leaveToHost();
         return true;
       }),
     [container],
@@ -57,17 +62,20 @@ function OpenScreen({ container, ...opening }: OpenScreenProps) {
 
   return (
     <GestureHandlerRootView style={styles.root}>
-      <BottomSheetModalProvider>
-        <NavigationContainer
-          ref={container}
-          theme={navigationTheme}
-          onReady={reportView}
-          onStateChange={reportView}
-        >
-          {isUserLoggedIn() ? <HomeNavigator {...opening} /> : <AuthNavigator />}
-        </NavigationContainer>
-        <Toast config={toastConfig} />
-      </BottomSheetModalProvider>
+      {/* Around the sheets, too, which are drawn outside the navigator. */}
+      <ErrorBoundary fallback={<BrokenScreen />}>
+        <BottomSheetModalProvider>
+          <NavigationContainer
+            ref={container}
+            theme={navigationTheme}
+            onReady={reportView}
+            onStateChange={reportView}
+          >
+            {isUserLoggedIn() ? <HomeNavigator {...opening} /> : <AuthNavigator />}
+          </NavigationContainer>
+          <Toast config={toastConfig} />
+        </BottomSheetModalProvider>
+      </ErrorBoundary>
       <TouchCover />
     </GestureHandlerRootView>
   );
