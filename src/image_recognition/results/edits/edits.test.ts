@@ -130,6 +130,27 @@ describe('one presence for several products', () => {
     ]);
   });
 
+  test('to a word for “available”, which puts nothing but missing products in place', async () => {
+    resultScreenConfig.set({
+      ...resultScreenConfig.get(),
+      visibleFields: ['PRESENCE', 'PRESENCE_SHELF', 'PRESENCE_PALLET', 'PRESENCE_TOTAL'],
+      presenceFields: [{ label: 'Damaged', value: 'Damaged', isPresent: true }],
+    });
+    const nowhere = { presence: false, presenceShelf: false };
+    resultScreenList.set([item('1', { presencePallet: false }), item('2', nowhere)]);
+    expect(await updateProductStatus('Damaged', ['1', '2'], 'a')).toBe(true);
+    expect(await getStored()).toEqual([
+      ['1', ['PRESENCE_TEXT', 'Damaged']],
+      [
+        '2',
+        ['PRESENCE_SHELF', true],
+        ['PRESENCE_PALLET', true],
+        ['PRESENCE_TEXT', 'Damaged'],
+        ['PRESENCE_TOTAL', true],
+      ],
+    ]);
+  });
+
   test('that can’t be stored changes nothing', async () => {
     expect(await updateProductStatus('outOfStock', ['1'], 'unknown')).toBe(false);
     expect(await updateProductStatus('outOfStock', ['9'], 'a')).toBe(false);

@@ -59,10 +59,9 @@ export async function updateProductStatus(
   return true;
 }
 
-/** Puts the item back where it stood before a correction, or else in all places. */
+/** Puts a missing item back where it stood before a correction, or else in all places. */
 function putInPlace(item: ResultItem): ResultItem {
-  // An earlier correction took it from a place where it would be again.
-  if (item.former && getTab(item) === Tabs.AVAILABLE) return item;
+  if (getTab(item) === Tabs.AVAILABLE) return item;
   const everywhere = { presenceShelf: true, presencePallet: true, presenceTotal: true };
   return recallSpace(item) ?? { ...item, ...everywhere };
 }
