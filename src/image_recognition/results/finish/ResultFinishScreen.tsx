@@ -15,20 +15,20 @@ export function ResultFinishScreen() {
   const { sendState } = useResultFinishScreen();
   useBackToNativeBackHandler({ blockBackNavigation: true });
 
-  return sendState === SendEditResultStatus.SUCCESS ? (
-    <SuccessResult
-      fullpage
-      title={t(Resources.RI_SUCCESS)}
-      description={t(Resources.RI_RESULTS_SENT)}
-      Icon={<Check width={48} height={48} color={Color.WHITE} />}
-      style={style}
-    />
-  ) : (
+  return sendState === SendEditResultStatus.LOADING ? (
     <WaitingResult
       fullpage
       title={t(Resources.WAIT)}
       description={t(Resources.RI_SENDING_RESULTS)}
       Icon={<ActivityIndicator testID="activity-indicator" color={Color.WHITE} size={48} />}
+      style={style}
+    />
+  ) : (
+    <SuccessResult
+      fullpage
+      title={t(Resources.RI_SUCCESS)}
+      description={sendState === SendEditResultStatus.SUCCESS && t(Resources.RI_RESULTS_SENT)}
+      Icon={<Check width={48} height={48} color={Color.WHITE} />}
       style={style}
     />
   );

@@ -1,3 +1,4 @@
+import { SendEditResultStatus } from '@/image_recognition/results/finish/SendEditResultStatus';
 import { trackResultEditionClick } from '@/image_recognition/results/finish/trackResultEditionClick';
 import { auditLog } from '@/image_recognition/state/audit/auditLog';
 import { LoggerModules } from '@/image_recognition/state/audit/LoggerModules';
@@ -18,13 +19,13 @@ const log = auditLog([LoggerModules.IR_FINISH_SCREEN]);
 
 /**
  * Sends the promoter's corrections, if the result could be corrected. If the service doesn't take
- * them now, a later sync sends them. Answers false only if the survey isn't found.
+ * them now, a later sync sends them. Answers undefined only if the survey isn't found.
  */
-export async function finishResult(): Promise<boolean> {
+export async function finishResult(): Promise<SendEditResultStatus | undefined> {
   const { resultType, currentSurveyId } = resultScreenConfig.get();
   if (resultType !== ResultScreenType.EDITION) {
     log(`Finishing Results View for Survey ${currentSurveyPk.get()}`);
-    return true;
+    return SendEditResultStatus.SUCCESS;
   }
 
   const { applicationId } = useSurveyStore.getState();
@@ -36,7 +37,7 @@ export async function finishResult(): Promise<boolean> {
   const survey = applicationId && currentSurveyId && (await getSurvey(currentSurveyId));
   if (!survey) {
     log.error(`Survey with applicationId ${applicationId} not found`);
-    return false;
+    return undefined;
   }
   const editAt = await markSurveyAsEdited(survey.id, survey.surveyPk);
   const isAccepted = await Promise.race([
@@ -45,9 +46,9 @@ export async function finishResult(): Promise<boolean> {
   ]);
   if (isAccepted) {
     trackResultEditionClick(survey);
-  } else {
-    shortenWaits();
-    planLaterPass('corrections', true);
+    return SendEditResultStatus.SUCCESS;
   }
-  return true;
+  shortenWaits();
+  planLaterPass('corrections', true);
+  return SendEditResultStatus.STORED;
 }

@@ -61,6 +61,7 @@ test('corrections reach the service, also the one that is still being stored', a
   openScreen();
   expect(screen.getByText('Sending results')).toBeTruthy();
   await screen.findByText('Success!');
+  screen.getByText('Results sent');
   expect(service.edits).toMatchObject([
     { surveyPk: 'pk', products: [{ ean: '1', changes: [facing, price] }, { ean: '2' }] },
   ]);
@@ -88,6 +89,7 @@ test.each([
   service.getTrouble = () => trouble;
   openScreen();
   await screen.findByText('Success!', {}, { timeout: 15_500 });
+  expect(screen.queryByText('Results sent')).toBeNull();
   await pass(2_000);
   expect(count('finishWithResult')).toBe(1);
   expect(getEvents()).toEqual([]);
@@ -101,6 +103,7 @@ test.each([
 test('a result that was only looked at sends nothing', async () => {
   openScreen('VISUALIZATION');
   await screen.findByText('Success!');
+  screen.getByText('Results sent');
   expect([service.edits, getEvents()]).toEqual([[], []]);
 });
 

@@ -18,11 +18,11 @@ export function useResultFinishScreen() {
         auditLog([LoggerModules.IR_FINISH_SCREEN]).error(
           `Error on finishing result: ${stringifyForLog(error)}`,
         );
-        return false;
+        return undefined;
       })
-      .then((isFinished) => {
+      .then((outcome) => {
         if (!isOpen) return;
-        if (isFinished) setSendState(SendEditResultStatus.SUCCESS);
+        if (outcome) setSendState(outcome);
         else leaveImageRecognition();
       });
     return () => {
@@ -31,7 +31,7 @@ export function useResultFinishScreen() {
   }, []);
 
   useEffect(() => {
-    if (sendState !== SendEditResultStatus.SUCCESS) return;
+    if (sendState === SendEditResultStatus.LOADING) return;
     const timer = setTimeout(leaveImageRecognition, SUCCESS_MS);
     return () => clearTimeout(timer);
   }, [sendState]);
