@@ -222,8 +222,11 @@ test('a promotion asks for a price below the regular one', async () => {
   screen.getByText(/^Promotional price must be filled/);
   await type('promotionalPrice', '990');
   screen.getByText('This value must be less than the regular price');
-  expect(speak).toHaveBeenLastCalledWith('This value must be less than the regular price');
   await press('Save');
+  await press('Save');
+  expect(speak.mock.calls.slice(-3)).toEqual(
+    Array(3).fill(['This value must be less than the regular price']),
+  );
   expect(getRoute()).toBe(DETAILS);
 
   await type('prices.0.item', '1250');

@@ -1,4 +1,5 @@
 import { useEffect, useState, type ReactElement, type ReactNode } from 'react';
+import { useFormState } from 'react-hook-form';
 import { AccessibilityInfo, StyleSheet, type TextInputProps } from 'react-native';
 import { InputLock } from '@/image_recognition/results/details/inputs/InputLock';
 import { Row } from '@/ui/components/Row';
@@ -48,9 +49,12 @@ export function InputBox({
 }: InputBoxProps) {
   const [isFocused, setIsFocused] = useState(false);
   const error = readonly ? undefined : errorText;
+  const { submitCount } = useFormState();
+  // The error is spoken at each press on "Save", too: nothing else tells a listener why the form
+  // stays open.
   useEffect(() => {
     if (error) AccessibilityInfo.announceForAccessibility(error);
-  }, [error]);
+  }, [error, submitCount]);
 
   return (
     <>
