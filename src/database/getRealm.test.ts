@@ -188,6 +188,10 @@ describe('a damaged store', () => {
         return spoil(older, shop.name);
       },
     ],
+    [
+      'its schema names an index that can’t be read',
+      (file) => Buffer.from(file.toString('latin1').replaceAll('"typeId")', '"typeId"('), 'latin1'),
+    ],
     ['nothing in it is legible', (file) => file.fill(7)],
   ])('is put aside when %s, and its readable surveys are copied', async (_, damage) => {
     const damaged = damage(Buffer.from(intact));

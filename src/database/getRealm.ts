@@ -7,7 +7,7 @@ import { openKeyValueStore } from '@/platform/storage/keyValue';
 import { openSqlite, putSqliteAside } from '@/platform/storage/sqlite';
 
 /** What SQLite says of a file that it will never be able to open. */
-const DAMAGE = /file is not a database|database disk image is malformed/;
+const DAMAGE = /file is not a database|database disk image is malformed|malformed database schema/;
 
 /** Finds the surveys that still have something to send, as the syncs do. */
 const PENDING = "sentAt == null OR (resultLevel == 'EDIT' AND sendEditAt == null)";
