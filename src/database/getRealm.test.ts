@@ -227,9 +227,11 @@ describe('a damaged store', () => {
   });
 
   it.each([
-    ['at the next start if copying fails', ['fails'], 35],
-    ['at the next start if the app ends while copying', ['ends'], 35],
-    ['no more if that ends the app again', ['ends', 'ends'], 0],
+    ['at the next start if copying fails', ['copying fails'], 35],
+    ['at the next start if the app ends before the renaming', ['renaming'], 35],
+    ['at the next start if the app ends while copying', ['copying'], 35],
+    ['no more if that ends the app again', ['copying', 'copying'], 0],
+    ['if the app ends before the copying, and once while copying', ['renamed', 'copying'], 35],
   ])('is copied %s', async (_, attempts, count) => {
     const damaged = intact.subarray(0, -PAGE);
     await completed((await openFiles()).put(new Uint8Array(damaged), 'default.db'));
@@ -237,10 +239,19 @@ describe('a damaged store', () => {
       const { getRealm } = reload();
       const end = new Promise<void>((resolve) => {
         const sqlite = jest.requireActual('@/platform/storage/sqlite');
-        jest.spyOn(sqlite, 'readDamagedSqlite').mockImplementation(async () => {
-          if (attempt === 'fails') throw new Error('The disk is full');
+        const { putSqliteAside } = sqlite;
+        const endApp = async () => {
           resolve();
           await new Promise(() => {});
+        };
+        jest.spyOn(sqlite, 'putSqliteAside').mockImplementation(async (name) => {
+          if (attempt === 'renaming') await endApp();
+          await putSqliteAside(name);
+          if (attempt === 'renamed') await endApp();
+        });
+        jest.spyOn(sqlite, 'readDamagedSqlite').mockImplementation(async () => {
+          if (attempt === 'copying fails') throw new Error('The disk is full');
+          await endApp();
         });
       });
       await Promise.race([getRealm(), end]);

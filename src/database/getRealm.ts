@@ -12,15 +12,18 @@ const DAMAGE = /file is not a database|database disk image is malformed|malforme
 /** Finds the surveys that still have something to send, as the syncs do. */
 const PENDING = "sentAt == null OR (resultLevel == 'EDIT' AND sendEditAt == null)";
 
-/** Names a damaged file as long as its surveys wait to be copied. */
+/** Names a damaged file from before its renaming until its surveys are copied. */
 const UNRESCUED = 'database.unrescued';
+/** Whether the copying has begun before. */
+const RESCUE_TRIED = 'database.rescueTried';
 
 let opening: Promise<Realm> | undefined;
 
 /** The open store, one for all callers; after a failure to open, the next call tries again. */
 export function getRealm(): Promise<Realm> {
   opening ??= open()
-    .then(retryRescue, replaceDamagedStore)
+    .catch(replaceDamagedStore)
+    .then(rescue)
     .catch((error) => {
       opening = undefined;
       throw error;
@@ -29,6 +32,9 @@ export function getRealm(): Promise<Realm> {
 }
 
 async function open(): Promise<Realm> {
+  const damaged = openKeyValueStore().getString(UNRESCUED);
+  // Done at each opening, so that the next start finishes a renaming that was cut off.
+  if (damaged) await putSqliteAside(damaged);
   const realm = new Realm(await openSqlite(), realmConfig);
   try {
     // The syncs read these fields, too: if one bad page let that fail, no survey would ever be sent.
@@ -43,29 +49,30 @@ async function open(): Promise<Realm> {
 async function replaceDamagedStore(error: unknown): Promise<Realm> {
   if (!DAMAGE.test(String(error))) throw error;
   const name = `damaged-${Date.now()}.db`;
-  await putSqliteAside(name);
-  openKeyValueStore().set(UNRESCUED, name);
+  const storage = openKeyValueStore();
+  storage.remove(RESCUE_TRIED);
+  storage.set(UNRESCUED, name);
+  const realm = await open();
   reportDamage(`The local store was damaged and is now ${name}; a new one is begun: ${error}`);
-  return rescue(name, await open());
+  return realm;
 }
 
-/** Never throws: whatever the damaged file holds, the new store opens. */
-async function rescue(name: string, realm: Realm): Promise<Realm> {
+/**
+ * Copies the surveys of a damaged file. Never throws: whatever that file holds, the new store opens.
+ * The next start repeats what failed or was cut off; only once, as reading the file may end the app.
+ */
+async function rescue(realm: Realm): Promise<Realm> {
+  const storage = openKeyValueStore();
+  const name = storage.getString(UNRESCUED);
+  if (!name) return realm;
+  if (storage.getBoolean(RESCUE_TRIED)) storage.remove(UNRESCUED);
+  storage.set(RESCUE_TRIED, true);
   try {
     const count = await rescueRecords(name, realm);
-    openKeyValueStore().remove(UNRESCUED);
+    storage.remove(UNRESCUED);
     reportDamage(`Surveys copied from ${name} into the new store: ${count}`);
   } catch (error) {
     reportDamage(`No survey could be copied from ${name} into the new store: ${error}`);
   }
   return realm;
-}
-
-/** Repeats a rescue that failed or was cut off; only once, as reading the file may end the app. */
-async function retryRescue(realm: Realm): Promise<Realm> {
-  const storage = openKeyValueStore();
-  const name = storage.getString(UNRESCUED);
-  if (!name) return realm;
-  storage.remove(UNRESCUED);
-  return rescue(name, realm);
 }

@@ -27,6 +27,7 @@ export async function openDatabaseFile(name = 'default.db') {
     },
     async putAside(newName: string): Promise<void> {
       const files = storage.transaction(STORE, 'readwrite').objectStore(STORE);
+      if (await completed(files.getKey(newName))) return;
       files.put(content, newName);
       await completed(files.delete(name));
     },

@@ -40,20 +40,26 @@ export async function openSqlite(): Promise<SqliteConnection> {
   };
 }
 
-/** Renames the database file, so that the next `openSqlite` begins a new one. */
+/**
+ * Renames the database file, so that the next `openSqlite` begins a new one. Does nothing if a file
+ * has the new name already.
+ */
 export async function putSqliteAside(name: string): Promise<void> {
+  if (getFile(name).exists) return;
   const damaged = database;
   database = undefined;
   // An open connection would go on with the renamed file and keep SQLite's journals in use.
   damaged?.closeSync();
 
-  // The database itself comes last: if the app ends in between, SQLite must not find a new database
-  // beside the old journal, which it would delete.
-  for (const ending of ['-shm', '-wal', '']) {
-    const file = new File(`file://${defaultDatabaseDirectory}/${FILE_NAME}${ending}`);
-    if (file.exists) file.rename(name + ending);
+  // The database itself comes last: its new name tells the next call that nothing is left to do.
+  for (const ending of ['-journal', '-shm', '-wal', '']) {
+    const file = getFile(FILE_NAME + ending);
+    // On Android 7 `rename` would copy the file, which takes space and can be cut off.
+    if (file.exists) await file.move(getFile(name + ending));
   }
 }
+
+const getFile = (name: string) => new File(`file://${defaultDatabaseDirectory}/${name}`);
 
 /** Lends a file that `putSqliteAside` has renamed, to read what can still be read in it. */
 export async function readDamagedSqlite<Result>(

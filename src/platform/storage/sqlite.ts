@@ -60,7 +60,10 @@ export async function openSqlite(): Promise<SqliteConnection> {
   };
 }
 
-/** Renames the database file, so that the next `openSqlite` begins a new one. */
+/**
+ * Renames the database file, so that the next `openSqlite` begins a new one. Does nothing if a file
+ * has the new name already.
+ */
 export async function putSqliteAside(name: string): Promise<void> {
   const file = await openDatabaseFile();
   await file?.putAside(name);
