@@ -4,8 +4,8 @@ import { getCurrentTenant } from '@/image_recognition/survey/repository/getCurre
 
 /**
  * The surveys of the tenant that is logged in now. Those of another tenant wait on the phone until
- * one of its users logs in again. When all surveys have to wait, that counts as an outage, so that
- * a later pass follows: the present tenant may be logged in for a moment only.
+ * one of its users logs in again. Nothing tells when that happens, so it counts as an outage, after
+ * which a later pass follows.
  */
 export async function keepSurveysOfTenant(
   surveys: readonly SurveyRecord[],
@@ -13,6 +13,6 @@ export async function keepSurveysOfTenant(
   if (surveys.length === 0) return [];
   const current = await getCurrentTenant();
   const own = surveys.filter(({ tenant }) => tenant.toLowerCase() === current);
-  if (own.length === 0) noteOutage();
+  if (own.length < surveys.length) noteOutage();
   return own;
 }

@@ -238,6 +238,20 @@ test.each<[string, number, () => void]>([
   expect(await getSurvey('1')).toMatchObject({ sentAt: null, syncErrors: { length: tries } });
 });
 
+test('a later pass follows as long as a survey of another tenant waits', async () => {
+  await storeTestSurvey('1', [1]);
+  await storeTestSurvey('2', [1], { tenant: 'other' });
+  await sync();
+  expect(await getSurvey('1')).toMatchObject({ sentAt: expect.any(String) });
+  setClient('other.mirvo.example');
+  await sync();
+  expect(await getSurvey('2')).toMatchObject({ sentAt: expect.any(String) });
+  expect(onPassEnd.mock.calls).toEqual([
+    ['surveys', true],
+    ['surveys', false],
+  ]);
+});
+
 test('a service that refuses everything for ten hours costs no survey', async () => {
   await storeTestSurvey('1', [1]);
   failAt('requestPreProcess')();

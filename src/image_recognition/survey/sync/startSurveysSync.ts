@@ -86,7 +86,7 @@ async function sendPendingSurveys(pass: Pass): Promise<boolean> {
   log(
     `Finished surveys sync from: ${origin} - Success: ${sent} | Failed: ${surveys.length - sent} | Total: ${surveys.length}`,
   );
-  return sent === pending.length;
+  return sent === unsent.length;
 }
 
 /**

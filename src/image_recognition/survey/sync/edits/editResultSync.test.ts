@@ -184,7 +184,7 @@ test('one failure does not stop the pass, and the next pass can start', async ()
   expect(getSentKeys()).toEqual(['pk-b', 'pk-a']);
 });
 
-test('when the account changes, the rest waits for its own', async () => {
+test('when the account changes, the rest waits for its own, and later passes follow', async () => {
   await store({ id: 'a' });
   await store({ id: 'b' });
   service.getTrouble = () => {
@@ -195,6 +195,12 @@ test('when the account changes, the rest waits for its own', async () => {
   expect(getSentKeys()).toEqual(['pk-a']);
   expect(await getSurvey('b')).toMatchObject({ sendEditAt: null });
   expect(getLines().at(-1)).toBe('[ERROR] - Message: The account has changed');
+
+  await store({ id: 'c', tenant: 'other' });
+  onPassEnd.mockClear();
+  await startEditSurveysSync();
+  expect(getSentKeys()).toEqual(['pk-a', 'pk-c']);
+  expect(onPassEnd.mock.calls).toEqual([['corrections', true]]);
 });
 
 test('what the service took counts as sent, even when that can not be noted', async () => {

@@ -63,7 +63,7 @@ async function sendPendingEdits(
   if (oldSurveys) {
     log.error(`Found old surveys not synced result Edition. ${oldSurveys}`);
   }
-  let isAllSent = surveys.length === pending.length;
+  let isAllSent = surveys.length === unsent.length;
   for (const survey of surveys) {
     await requireTenant(survey.tenant);
     if (!(await sendEditSurveyResult(survey, undefined, traceContext))) isAllSent = false;
