@@ -1,3 +1,4 @@
+import { surveyItem } from '@demo/data/surveyItem';
 import { act, render } from '@testing-library/react-native';
 import { AppRegistry, UIManager, type ComponentProvider } from 'react-native';
 import { getRealm } from '@/database/getRealm';
@@ -71,9 +72,14 @@ it.each([
   ['AgreementsScreen', {}, 'AgreementsScreen', undefined],
   [
     'ImageRecognitionHomeScreen',
-    { surveyId: 5, configs },
+    { ...surveyItem, configs },
     'ImageRecognitionSplashScreen',
-    { surveyId: 5, configs, configsParsed: { apiKey: 'key', appSync: 'api' }, hostIds: {} },
+    {
+      ...surveyItem,
+      configs,
+      configsParsed: { apiKey: 'key', appSync: 'api' },
+      hostIds: { id_field: 21, groupId: 1 },
+    },
   ],
   ['ImageRecognitionMyPerformanceScreen', {}, 'ImageRecognitionMyPerformanceScreen', undefined],
   [

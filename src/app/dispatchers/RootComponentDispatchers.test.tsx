@@ -1,3 +1,4 @@
+import { surveyItem } from '@demo/data/surveyItem';
 import { testHost } from '@demo/host/testHost';
 import { act, cleanup, render, screen } from '@testing-library/react-native';
 import { App } from '@/app/App';
@@ -81,6 +82,12 @@ describe('image recognition', () => {
       {},
     ],
     [
+      { tenant: 'Demo.mirvo.example', userName: 4711, appVersion: 5.12, groupId: '' },
+      {},
+      { tenant: 'Demo', userName: '4711', appVersion: '5.12', groupId: null },
+      {},
+    ],
+    [
       { groupId: 0 },
       { canEditResults: '13,14', visibleFields: 'PRICE', isFreezer: 'true' },
       { groupId: 0 },
@@ -94,7 +101,7 @@ describe('image recognition', () => {
     ],
     [{}, { cameraModeAvailable: [] }, {}, { cameraModeAvailable: [] }],
   ])('brings %j and %j into one form', async (properties, configs, ownProperties, ownConfigs) => {
-    await open({ ...properties, configs: JSON.stringify(configs) });
+    await open({ ...surveyItem, ...properties, configs: JSON.stringify(configs) });
     expect(screen.UNSAFE_getByType(App).props.initialParams.initialParams).toMatchObject({
       ...ownProperties,
       configsParsed: ownConfigs,
@@ -103,15 +110,26 @@ describe('image recognition', () => {
     expect(getAuditLines()).toHaveLength(isUnreadable ? 1 : 0);
   });
 
-  it('refuses a form that has no number before a photo is taken', async () => {
-    await open({ formId: 'abc', configs: '{}' });
-    expect(getRoute()).toBe('ImageRecognitionNativeConfigsErrorScreen');
-    expect(getAuditLines()[0]).toContain('Unreadable launch parameters: formId');
-  });
+  it.each([
+    ['formId', 'abc'],
+    ['pointOfSaleId', ''],
+    ['environmentId', null],
+    ['userId', 3.5],
+    ['tenant', ' '],
+    ['userName', ''],
+    ['groupTypeText', undefined],
+  ])(
+    'refuses %s %j before the first photo, because no survey could be sent',
+    async (name, value) => {
+      await open({ ...surveyItem, [name]: value });
+      expect(getRoute()).toBe('ImageRecognitionNativeConfigsErrorScreen');
+      expect(getAuditLines()[0]).toMatch(new RegExp(`Unreadable launch parameters: ${name}$`));
+    },
+  );
 
   it('recovers when the host gives a sound configuration', async () => {
-    await open({ configs: '{bad' });
-    screen.rerender(<Dispatcher configs="{}" />);
+    await open({ ...surveyItem, configs: '{bad' });
+    screen.rerender(<Dispatcher {...surveyItem} />);
     await settle();
     expect(getRoute()).toBe('ImageRecognitionSplashScreen');
   });

@@ -1,9 +1,24 @@
 import type { IRConfigs } from '@/image_recognition/state/records/IRConfigs';
+import { getTenantName } from '@/services/getTenantName';
 
 type Values = Record<string, unknown>;
 
-/** No survey can be finished without these numbers, so they are checked before the first photo. */
-const NEEDED_NUMBERS = ['formId', 'pointOfSaleId', 'environmentId', 'userId', 'groupId'];
+/**
+ * How to read what a survey needs to be stored and sent. A value for which the reader answers
+ * undefined is refused before the first photo.
+ */
+const NEEDED: Record<string, (value: unknown) => unknown> = {
+  formId: readNumber,
+  pointOfSaleId: readNumber,
+  environmentId: readNumber,
+  userId: readNumber,
+  // Not every item belongs to a group.
+  groupId: (value) => (isBlank(value) ? null : readNumber(value)),
+  // A group type's text may be empty.
+  groupTypeText: readText,
+  tenant: (value) => readFilledText(getTenantName(readText(value))),
+  userName: readFilledText,
+};
 /** Ids are only compared, so they may be texts as well. */
 const IDS = ['surveyId', 'id_field'];
 const ID_LISTS = [
@@ -23,7 +38,7 @@ const SWITCHES = ['isFreezer', 'expectedShelf', 'shouldShowMultiplePrices'];
 interface Launch {
   properties: Values;
   configs: IRConfigs;
-  /** The names of the needed numbers that were given as something else. */
+  /** The names of the needed values that are absent or can't be read. */
   unreadable: string[];
   /** The names of the lists with entries that can't be read; only these entries are left out. */
   unreadableLists: string[];
@@ -31,7 +46,7 @@ interface Launch {
 
 /**
  * Hosts may send a number as text, and a list as "13,14" or as a single value. Here each value gets
- * its proper type; absent values stay absent.
+ * its proper type.
  */
 export function readLaunch(hostProperties: Values, hostConfigs: IRConfigs): Launch {
   const { id_field, groupId } = hostProperties;
@@ -43,12 +58,11 @@ export function readLaunch(hostProperties: Values, hostConfigs: IRConfigs): Laun
   };
   const { properties, configs } = launch;
 
-  for (const name of NEEDED_NUMBERS) {
-    if (isAbsent(properties[name])) continue;
-    const number = readNumber(properties[name]);
-    if (number !== undefined) properties[name] = number;
-    else launch.unreadable.push(name);
+  for (const [name, read] of Object.entries(NEEDED)) {
+    properties[name] = read(properties[name]);
+    if (properties[name] === undefined) launch.unreadable.push(name);
   }
+  properties.appVersion = readText(properties.appVersion);
   for (const name of IDS) {
     const number = readNumber(properties[name]);
     // As a number, an id would lose its leading zeros, and a long one its last digits.
@@ -68,11 +82,21 @@ export function readLaunch(hostProperties: Values, hostConfigs: IRConfigs): Laun
 }
 
 const isAbsent = (value: unknown): boolean => value === undefined || value === null;
+const isBlank = (value: unknown): boolean => isAbsent(value) || readText(value)?.trim() === '';
 
 function readNumber(value: unknown): number | undefined {
   const isNumeric = typeof value === 'number' || (typeof value === 'string' && value.trim() !== '');
   const number = isNumeric ? Number(value) : NaN;
-  return Number.isFinite(number) ? number : undefined;
+  return Number.isSafeInteger(number) ? number : undefined;
+}
+
+function readText(value: unknown): string | undefined {
+  if (typeof value === 'number') return String(value);
+  return typeof value === 'string' ? value : undefined;
+}
+
+function readFilledText(value: unknown): string | undefined {
+  return isBlank(value) ? undefined : readText(value);
 }
 
 const readName = (value: unknown): string | undefined =>
