@@ -80,8 +80,12 @@ test('from the photo to the corrected result', async () => {
   await page.getByText('Sort products').waitFor();
   // A sheet that is a slider itself hides its buttons from an iPhone's screen reader.
   expect(await page.getByRole('slider').count()).toBe(0);
+  // A screen reader would find the whole list before the sheet.
+  const listButton = page.getByRole('button', { name: 'Confirm the result' });
+  await listButton.waitFor({ state: 'detached' });
   await pressBack(page);
   await page.getByText('Sort products').waitFor({ state: 'detached' });
+  await listButton.waitFor();
 
   await press(page, product(7891000100110));
   await page.getByRole('combobox').click();

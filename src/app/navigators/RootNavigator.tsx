@@ -5,8 +5,8 @@ import {
   useNavigationContainerRef,
   type NavigationContainerRefWithCurrent,
 } from '@react-navigation/native';
-import { useLayoutEffect, useMemo } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { useLayoutEffect, useMemo, useReducer } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Toast from 'react-native-toast-message';
 import { ErrorBoundary } from '@/app/ErrorBoundary';
@@ -15,6 +15,7 @@ import { BrokenScreen } from '@/app/navigators/BrokenScreen';
 import { HomeNavigator, type HomeNavigatorProps } from '@/app/navigators/HomeNavigator';
 import { useIsClosed } from '@/app/navigators/useIsClosed';
 import { useViewReport } from '@/app/navigators/useViewReport';
+import { OpenSheetsContext } from '@/image_recognition/components/dialogs/OpenSheetsContext';
 import { toastConfig } from '@/image_recognition/components/toasts/toastConfig';
 import { hardwareBack } from '@/platform/hardwareBack';
 import { goBackOrLeave } from '@/services/navigation/goBackOrLeave';
@@ -43,6 +44,7 @@ interface OpenScreenProps extends HomeNavigatorProps {
 function OpenScreen({ container, ...opening }: OpenScreenProps) {
   const reportView = useViewReport(container);
   const navigationTheme = useNavigationTheme();
+  const [openSheets, addOpenSheets] = useReducer((sum: number, more: number) => sum + more, 0);
 
   // A layout effect runs before the effects of all screens, which may ask where the user is.
   useLayoutEffect(() => followNavigation(container), [container]);
@@ -64,17 +66,22 @@ function OpenScreen({ container, ...opening }: OpenScreenProps) {
     <GestureHandlerRootView style={styles.root}>
       {/* Around the sheets, too, which are drawn outside the navigator. */}
       <ErrorBoundary fallback={<BrokenScreen />}>
-        <BottomSheetModalProvider>
-          <NavigationContainer
-            ref={container}
-            theme={navigationTheme}
-            onReady={reportView}
-            onStateChange={reportView}
-          >
-            {isUserLoggedIn() ? <HomeNavigator {...opening} /> : <AuthNavigator />}
-          </NavigationContainer>
-          <Toast config={toastConfig} />
-        </BottomSheetModalProvider>
+        <OpenSheetsContext value={addOpenSheets}>
+          <BottomSheetModalProvider>
+            {/* `collapsable` keeps Android from taking the page off its window for each sheet. */}
+            <View aria-hidden={openSheets > 0} collapsable={false} style={styles.root}>
+              <NavigationContainer
+                ref={container}
+                theme={navigationTheme}
+                onReady={reportView}
+                onStateChange={reportView}
+              >
+                {isUserLoggedIn() ? <HomeNavigator {...opening} /> : <AuthNavigator />}
+              </NavigationContainer>
+            </View>
+            <Toast config={toastConfig} />
+          </BottomSheetModalProvider>
+        </OpenSheetsContext>
       </ErrorBoundary>
       <TouchCover />
     </GestureHandlerRootView>

@@ -7,8 +7,9 @@ import {
   type BottomSheetBackgroundProps,
   type BottomSheetHandleProps,
 } from '@gorhom/bottom-sheet';
-import { useCallback, type ReactNode, type Ref } from 'react';
+import { useCallback, useContext, useEffect, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { OpenSheetsContext } from '@/image_recognition/components/dialogs/OpenSheetsContext';
 import {
   useSheetControl,
   type SheetControl,
@@ -62,7 +63,7 @@ export function BottomSheetWrapper({
     <BottomSheetModal
       ref={sheet}
       {...unread}
-      containerComponent={Window}
+      containerComponent={OpenSheet}
       backgroundComponent={Background}
       handleComponent={Handle}
       enablePanDownToClose={enablePanDownToClose}
@@ -93,12 +94,15 @@ const Background = ({ style, pointerEvents }: BottomSheetBackgroundProps) => (
   <View pointerEvents={pointerEvents} style={[styles.background, style]} />
 );
 
-/** Keeps screen readers off the page behind the sheet. */
-const Window = ({ children }: { children?: ReactNode }) => (
-  <View accessibilityViewIsModal pointerEvents="box-none" style={StyleSheet.absoluteFill}>
-    {children}
-  </View>
-);
+/** Exists as long as the sheet is on show, and keeps screen readers off the page behind it. */
+function OpenSheet({ children }: { children?: ReactNode }) {
+  const addOpenSheets = useContext(OpenSheetsContext);
+  useEffect(() => {
+    addOpenSheets(1);
+    return () => addOpenSheets(-1);
+  }, [addOpenSheets]);
+  return children;
+}
 
 const styles = StyleSheet.create({
   backdrop: { backgroundColor: Color.BLACK },
