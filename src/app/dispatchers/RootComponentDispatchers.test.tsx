@@ -111,6 +111,8 @@ describe('image recognition', () => {
   });
 
   it.each([
+    ['surveyId', undefined],
+    ['id_field', ''],
     ['formId', 'abc'],
     ['pointOfSaleId', ''],
     ['environmentId', null],

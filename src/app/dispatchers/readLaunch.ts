@@ -8,6 +8,9 @@ type Values = Record<string, unknown>;
  * undefined is refused before the first photo.
  */
 const NEEDED: Record<string, (value: unknown) => unknown> = {
+  // Without its ids an item would count as answered as soon as another one is.
+  surveyId: readId,
+  id_field: readId,
   formId: readNumber,
   pointOfSaleId: readNumber,
   environmentId: readNumber,
@@ -19,8 +22,6 @@ const NEEDED: Record<string, (value: unknown) => unknown> = {
   tenant: (value) => readFilledText(getTenantName(readText(value))),
   userName: readFilledText,
 };
-/** Ids are only compared, so they may be texts as well. */
-const IDS = ['surveyId', 'id_field'];
 const ID_LISTS = [
   'canViewResults',
   'canEditResults',
@@ -63,11 +64,6 @@ export function readLaunch(hostProperties: Values, hostConfigs: IRConfigs): Laun
     if (properties[name] === undefined) launch.unreadable.push(name);
   }
   properties.appVersion = readText(properties.appVersion);
-  for (const name of IDS) {
-    const number = readNumber(properties[name]);
-    // As a number, an id would lose its leading zeros, and a long one its last digits.
-    if (String(number) === properties[name]) properties[name] = number;
-  }
   for (const name of [...ID_LISTS, ...NAME_LISTS]) {
     if (isAbsent(configs[name])) continue;
     const read: (item: unknown) => unknown = ID_LISTS.includes(name) ? readNumber : readName;
@@ -93,6 +89,13 @@ function readNumber(value: unknown): number | undefined {
 function readText(value: unknown): string | undefined {
   if (typeof value === 'number') return String(value);
   return typeof value === 'string' ? value : undefined;
+}
+
+/** Ids are only compared, so they may be texts as well. */
+function readId(value: unknown): number | string | undefined {
+  const number = readNumber(value);
+  // As a number, an id would lose its leading zeros, and a long one its last digits.
+  return String(number) === String(value) ? number : readFilledText(value);
 }
 
 function readFilledText(value: unknown): string | undefined {
