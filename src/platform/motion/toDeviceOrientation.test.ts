@@ -11,6 +11,9 @@ test.each<[string, number[], DeviceOrientation | undefined, DeviceOrientation]>(
   ['on its glass', [0, 0, 1], 'PORTRAIT', 'FACE-DOWN'],
   ['between two sides', [-0.72, -0.69, 0], 'PORTRAIT', 'PORTRAIT'],
   ['between two sides', [-0.69, -0.72, 0], 'LANDSCAPE-LEFT', 'LANDSCAPE-LEFT'],
+  ['not quite flat', [0, -0.46, -0.89], 'PORTRAIT', 'PORTRAIT'],
+  ['not quite flat', [0, -0.46, -0.89], 'FACE-UP', 'FACE-UP'],
+  ['lifted a little from a table', [0, -0.51, -0.86], 'FACE-UP', 'PORTRAIT'],
   ['lifted from a table', [-0.5, -0.45, -0.7], 'FACE-UP', 'LANDSCAPE-LEFT'],
   ['without a sensor', [0, 0, 0], 'PORTRAIT', 'UNKNOWN'],
 ])('a phone %s', (_position, [x, y, z], previous, orientation) => {

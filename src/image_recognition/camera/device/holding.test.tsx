@@ -128,12 +128,19 @@ describe('over a chest freezer', () => {
 test('the session follows the phone as long as a camera is open', () => {
   const { unmount } = renderHook(useOrientation);
   const found = [];
-  for (const [turn, tilt] of [[90], [-90], [180], [0, 80]]) {
+  for (const [turn, tilt] of [[90], [-90], [180], [0, 63], [0, 80], [0, 63]]) {
     hold(turn, tilt);
     wait(1);
     found.push(appOrientation.get());
   }
-  expect(found).toEqual(['LANDSCAPE-LEFT', 'LANDSCAPE-RIGHT', 'PORTRAIT-UPSIDEDOWN', 'FACE-UP']);
+  expect(found).toEqual([
+    'LANDSCAPE-LEFT',
+    'LANDSCAPE-RIGHT',
+    'PORTRAIT-UPSIDEDOWN',
+    'PORTRAIT',
+    'FACE-UP',
+    'FACE-UP',
+  ]);
   unmount();
   wait(1);
   expect(appOrientation.get()).toBe('PORTRAIT');
