@@ -74,7 +74,8 @@ const HEIGHT_BESIDE = 140;
 const styles = StyleSheet.create({
   card: { flex: 1 },
   bodyRow: { flexDirection: 'row', alignItems: 'center', gap: Spacing.SMALL },
-  titleAbove: { minHeight: 40 },
+  // Reaches into the card's padding: in larger type a long word would break on a small phone.
+  titleAbove: { minHeight: 40, marginRight: -Spacing.SMALL },
   titleBeside: { maxWidth: '55%' },
   pictureBelow: { height: HEIGHT_BELOW, alignItems: 'center', justifyContent: 'center' },
   pictureBeside: {
