@@ -401,7 +401,7 @@ export const imageRecognition = {
   ri_survey_warning_button: 'Entendido. Volver a la encuesta.',
   ri_survey_warning_content:
     'Ya tomaste todas las fotos necesarias para este ítem y ya están adjuntas a la encuesta. Vuelve, revisa que no falte ningún otro ítem y envía la encuesta.',
-  ri_survey_warning_head: 'Las fotos de Reconocimiento de Imagen\nya están adjuntas a la encuesta',
+  ri_survey_warning_head: 'Las fotos de Reconocimiento\nde Imagen ya están en la encuesta',
   ri_survey_warning_title: '¡Listo!',
   ri_tab_title_missing: 'Ausentes',
   ri_tab_title_present: 'Disponibles',

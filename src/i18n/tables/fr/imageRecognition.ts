@@ -406,7 +406,7 @@ export const imageRecognition = {
   ri_survey_warning_button: 'Compris. Retour à l’enquête.',
   ri_survey_warning_content:
     'Vous avez déjà pris toutes les photos nécessaires pour cette question et elles sont jointes à l’enquête. Revenez en arrière, vérifiez qu’il ne manque rien d’autre et envoyez l’enquête.',
-  ri_survey_warning_head: 'Les photos de la reconnaissance d’image\nsont déjà jointes à l’enquête',
+  ri_survey_warning_head: 'Les photos de la reconnaissance\nd’image sont déjà dans l’enquête',
   ri_survey_warning_title: 'C’est fait !',
   ri_tab_title_missing: 'Manquants',
   ri_tab_title_present: 'Disponibles',

@@ -401,7 +401,7 @@ export const imageRecognition = {
   ri_survey_warning_button: 'Entendi. Voltar à pesquisa.',
   ri_survey_warning_content:
     'Você já tirou todas as fotos necessárias para este item e elas já estão anexadas à pesquisa. Volte, verifique se não falta nenhum outro item e envie a pesquisa.',
-  ri_survey_warning_head: 'As fotos do Reconhecimento de Imagem\njá estão anexadas à pesquisa',
+  ri_survey_warning_head: 'As fotos do Reconhecimento\nde Imagem já estão na pesquisa',
   ri_survey_warning_title: 'Pronto!',
   ri_tab_title_missing: 'Ausentes',
   ri_tab_title_present: 'Disponíveis',

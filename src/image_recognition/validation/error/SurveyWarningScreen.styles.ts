@@ -7,6 +7,7 @@ export class Styles extends StylesFactory {
   get() {
     return StyleSheet.create({
       screen: { flex: 1, paddingTop: Spacing.MEDIUM, backgroundColor: Color.BACKGROUND },
+      heading: { marginHorizontal: Spacing.MEDIUM },
       content: {
         flex: 1,
         justifyContent: 'center',

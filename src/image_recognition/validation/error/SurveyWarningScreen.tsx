@@ -36,9 +36,11 @@ export function SurveyWarningScreen() {
 
   return (
     <SafeAreaView style={styles.screen}>
-      <Headline6Text align="center" color={Color.BLACK}>
-        {t(Resources.RI_SURVEY_WARNING_HEAD)}
-      </Headline6Text>
+      <View style={styles.heading}>
+        <Headline6Text align="center" color={Color.BLACK}>
+          {t(Resources.RI_SURVEY_WARNING_HEAD)}
+        </Headline6Text>
+      </View>
       <View style={styles.content}>
         <Headline4Text align="center" color={Color.BLACK}>
           {t(Resources.RI_SURVEY_WARNING_TITLE)}
