@@ -31,9 +31,9 @@ const styles = StyleSheet.create({
   text: {
     color: Color.BLACK_900,
     fontSize: fontScale(14),
-    lineHeight: 19,
+    lineHeight: fontScale(19),
     fontFamily: ThemeFonts.OPEN_SANS_REGULAR,
   },
-  small: { fontSize: fontScale(12), lineHeight: 18 },
+  small: { fontSize: fontScale(12), lineHeight: fontScale(18) },
   highlighted: { fontWeight: '700', fontFamily: ThemeFonts.OPEN_SANS_SEMIBOLD },
 });
