@@ -63,6 +63,19 @@ test('without stored parameters the host’s part stands alone', async () => {
   expect(getLines()).toEqual(['[IR_REPOSITORY] - getUserParams - UserParams not found']);
 });
 
+test.each([
+  [['SUFFICIENT_V2'], ['SUFFICIENT', 'INSUFFICIENT', 'HORIZONTAL']],
+  [
+    ['SUFFICIENT_V2', 'INSUFFICIENT'],
+    ['INSUFFICIENT', 'HORIZONTAL'],
+  ],
+])('of the host’s ways to photograph %j, the promoter gets %j', async (offered, expected) => {
+  const configs = { ...configsParsed, cameraModeAvailable: offered };
+  irParams.set({ ...params, configsParsed: configs } as unknown as IRParams);
+  await resolveUserParams();
+  expect(userParams.get()?.cameraModeAvailable).toEqual(expected);
+});
+
 test('what is stored replaces the host’s values whole, but for blanks', async () => {
   await store({
     locale: '  ',

@@ -9,8 +9,9 @@ export const defaultCameraModes: readonly PhotoMode[] = [
 /** The capture protocols that the host offers on this visit. */
 export function getAvailableCameraModes(): PhotoMode[] {
   const { cameraModeAvailable, isFreezer } = irParams.get()?.configsParsed ?? {};
-  const isUsable = Array.isArray(cameraModeAvailable) && cameraModeAvailable.length > 0;
-  const modes = [...(isUsable ? cameraModeAvailable : defaultCameraModes)];
+  const offered = Array.isArray(cameraModeAvailable) ? cameraModeAvailable : [];
+  const known = offered.filter((mode) => Object.values(PhotoMode).includes(mode));
+  const modes = known.length > 0 ? known : [...defaultCameraModes];
   if (isFreezer && !modes.includes(PhotoMode.HORIZONTAL)) modes.push(PhotoMode.HORIZONTAL);
   return modes;
 }
