@@ -69,6 +69,26 @@ test('the user’s parameters come with whose they are', async () => {
   ]);
 });
 
+test('the user’s parameters become texts; what has none is left out', async () => {
+  cloud.documents.set('userApp/acme.mirvo.example/ana/params', {
+    locale: 'es',
+    isFreezer: false,
+    canEditResults: 13,
+    visibleFields: ['PRICE', null, 'EAN'],
+    readOnlyFields: { PRICE: true },
+    presenceTrue: null,
+    presenceFalse: ['Damaged', 'In the storeroom'],
+  });
+  expect(await getUserParams('acme', 'ana')).toEqual({
+    locale: 'es',
+    isFreezer: 'false',
+    canEditResults: '13',
+    visibleFields: 'PRICE,EAN',
+    tenant: 'acme.mirvo.example',
+    userName: 'ana',
+  });
+});
+
 describe('the access record', () => {
   const path = 'userApp/acme.mirvo.example/ana/access';
   const start = (employeeName = 'Ana Souza') =>

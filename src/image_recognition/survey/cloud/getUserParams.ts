@@ -4,7 +4,16 @@ import { auditFirebase } from '@/image_recognition/survey/cloud/auditFirebase';
 import { getUserCollection } from '@/image_recognition/survey/cloud/getUserCollection';
 import { getErrorMessage } from '@/services/getErrorMessage';
 
-/** The promoter's parameters as the cloud holds them; the local store checks them. */
+/** The parameters that are read as lists, from texts such as "13,14". */
+const LISTS = [
+  'canViewResults',
+  'canEditResults',
+  'expectedShelfForm',
+  'visibleFields',
+  'readOnlyFields',
+];
+
+/** The promoter's parameters in the cloud, all as texts: the local store takes nothing else. */
 export async function getUserParams(
   tenantName: string,
   userName: string,
@@ -13,7 +22,9 @@ export async function getUserParams(
   try {
     const collection = await getUserCollection(tenantName, userName);
     const params = await collection.fetch('params');
-    return params && { ...params, tenant: getTenant(tenantName), userName };
+    if (!params) return null;
+    const texts = Object.entries(params).map(([name, value]) => [name, toText(name, value)]);
+    return { ...Object.fromEntries(texts), tenant: getTenant(tenantName), userName };
   } catch (error) {
     auditFirebase.error(
       `Error on getUserParams - tenant: ${tenantName} userName: ${userName} - ${getErrorMessage(error)}`,
@@ -21,3 +32,11 @@ export async function getUserParams(
     return null;
   }
 }
+
+/** A value that no text stands for, such as an object, is left out: then the host's value holds. */
+function toText(name: string, value: unknown): string | undefined {
+  const entries = LISTS.includes(name) ? [value].flat() : [value];
+  return entries.filter(isPlain).join() || undefined;
+}
+
+const isPlain = (value: unknown) => ['string', 'number', 'boolean'].includes(typeof value);
