@@ -1,6 +1,6 @@
 import { testHost } from '@demo/host/testHost';
 import { act, renderHook } from '@testing-library/react-native';
-import { AppState } from 'react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 import { changeBrowserPhone } from '@/platform/browserPhone';
 import type { CheckInStatus } from '@/point_of_sale/home/checkIn/CheckInStatus';
 import { getCheckInStatusAndroidUseCase } from '@/point_of_sale/home/checkIn/getCheckInStatusAndroidUseCase';
@@ -63,8 +63,14 @@ test.each([
   expect(status.kind).toBe(kind);
 });
 
-/** Tells only the hook that was rendered last that the user is back in the app. */
-const returnToApp = () => jest.mocked(AppState.addEventListener).mock.lastCall?.[1]('active');
+const listeners = new Set<(state: AppStateStatus) => void>();
+const returnToApp = () => listeners.forEach((listener) => listener('active'));
+beforeEach(() => {
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, listener) => {
+    listeners.add(listener);
+    return { remove: () => listeners.delete(listener) } as never;
+  });
+});
 
 /** Holds back the host's answer to this question until the returned function gives it. */
 function holdAnswer(operation: keyof CheckInModule) {
@@ -192,6 +198,58 @@ describe('the check-in of an open shop', () => {
       expect(call).toHaveBeenCalledTimes(2);
       await act(async () => answer());
       jest.useRealTimers();
+    },
+  );
+
+  test("iPhone: answering the phone's own question doesn't end the check-in", async () => {
+    changeBrowserPhone({ os: 'ios' });
+    testHost.set('FeatureToggle', 'getAccesProfileConfigValue', false);
+    const page = await open();
+    let answer = () => {};
+    const call = jest.fn(() => new Promise<void>((resolve) => (answer = resolve)));
+    const press = () => act(async () => page.result.current.callHost(call));
+    await press();
+    await act(async () => returnToApp());
+    await press();
+    expect(call).toHaveBeenCalledTimes(1);
+    await act(async () => answer());
+    await press();
+    expect(call).toHaveBeenCalledTimes(2);
+    await act(async () => answer());
+  });
+
+  test.each([
+    ['a further press', true],
+    ['another status', false],
+    ['another button', false],
+    ['a new check-in', false],
+    ['the end of the screen', false],
+  ])(
+    'a press right after a return asks for the status; after %s the host is called: %s',
+    async (meanwhile, isCalled) => {
+      testHost.set('FeatureToggle', 'getAccesProfileConfigValue', false);
+      let page = await open();
+      const call = jest.fn(async () => {});
+      const press = () => act(async () => page.result.current.callHost(call));
+      const answerReturn = holdAnswer('getItineraryState');
+      await act(async () => returnToApp());
+      const answerPress = holdAnswer('getItineraryState');
+      await press();
+      expect(call).not.toHaveBeenCalled();
+
+      testHost.set('CheckInModule', 'getItineraryState', 'ALLOWED');
+      if (meanwhile === 'a further press') await press();
+      if (meanwhile === 'another button') await answerReturn('CURRENT_CHECK_IN');
+      if (meanwhile === 'a new check-in') await change();
+      if (meanwhile === 'the end of the screen') {
+        page.unmount();
+        page = await open();
+      }
+      await answerPress(meanwhile === 'another status' ? 'CURRENT_CHECK_IN' : 'ALLOWED');
+      expect(call).toHaveBeenCalledTimes(isCalled ? 1 : 0);
+
+      await press();
+      expect(call).toHaveBeenCalledTimes(isCalled ? 2 : 1);
     },
   );
 });

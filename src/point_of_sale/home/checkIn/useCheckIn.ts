@@ -30,7 +30,7 @@ export function useCheckIn(posId: number, itineraryDateISO8601: string, refreshK
   } = useHostAnswer(ask, posId);
 
   useCheckInChange(reload);
-  const callHost = useCheckInCall({ isUpToDate, reload });
+  const callHost = useCheckInCall({ kind: checkInStatus.kind, isUpToDate, ask, reload });
 
   // Asks again after a failure, or the shop would remain without a check-in button, or with one
   // that is out of date.
