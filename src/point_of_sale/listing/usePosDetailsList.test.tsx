@@ -42,9 +42,17 @@ const drop = (socket: TestSocket) =>
     await jest.advanceTimersByTimeAsync(10);
   });
 
+/** Each state that a list has drawn, however short. */
+const drawnStates = new Set<ScreenStates>();
+function useWatchedList() {
+  const list = usePosDetailsList();
+  drawnStates.add(list.posDetails.state);
+  return list;
+}
+
 async function openList(filters?: PosListingFilterParams) {
   params = filters;
-  const list = renderHook(usePosDetailsList, { wrapper });
+  const list = renderHook(useWatchedList, { wrapper });
   await wait();
   // The rest of a long list is read after its first rows.
   await wait();
@@ -114,6 +122,17 @@ test('the first sync fills the list; a broken one leaves rows and date as they w
   await sync(list);
   await wait();
   expect(list.result.current.lastSync?.getTime()).toBeGreaterThan(lastSync!.getTime());
+});
+
+test.each([
+  [undefined, ScreenStates.EMPTY_NO_SYNC],
+  [{}, ScreenStates.LOADING],
+])('with the filters %j the first sync leads straight to its rows', async (filters, meanwhile) => {
+  const list = await openList(filters);
+  await sync(list);
+  drawnStates.clear();
+  await wait();
+  expect([...drawnStates]).toEqual([meanwhile, ScreenStates.DATA]);
 });
 
 test('a list hears of a sync again after the one above it has closed', async () => {

@@ -19,6 +19,8 @@ interface ShownShops {
   match?: string;
   /** Null when reading them failed. */
   shops: PosListingItem[] | null;
+  /** Whether a sync had completed when they were read. */
+  isSynced: boolean;
 }
 
 /** The offline list of points of sale: its rows, filters, search and sync. */
@@ -36,14 +38,20 @@ export function usePosDetailsList() {
     if (!filters && lastUpdate && !shouldReload) return;
 
     const match = JSON.stringify(filters);
+    const isSynced = lastUpdate !== undefined;
     let isOutdated = false;
     // A list that has its rows already would be cut short under the user's finger.
     const showFirst = (shops: PosListingItem[]) => {
       if (isOutdated) return;
-      setShown((now) => (now?.shops?.length && now.match === match ? now : { match, shops }));
+      setShown((now) =>
+        now?.shops?.length && now.match === match ? now : { match, shops, isSynced },
+      );
     };
     void readPosListing(filters, showFirst).then((shops) => {
-      if (!isOutdated && shops !== undefined) setShown({ match, shops });
+      if (isOutdated) return;
+      setShown((now) =>
+        shops === undefined ? now && { ...now, isSynced } : { match, shops, isSynced },
+      );
     });
     return () => {
       isOutdated = true;
@@ -60,9 +68,18 @@ export function usePosDetailsList() {
 
   const shops = shown?.shops;
   const isFiltered = filters !== undefined;
+  // A first sync isn't over before its shops have been read: the list would say that there are none.
+  const isReadingFirstSync = lastSync !== undefined && shown?.isSynced === false;
   const posDetails = useMemo(
-    () => getPosListState({ shops, searchText, lastSync, isSyncing: isLoading, isFiltered }),
-    [shops, searchText, lastSync, isLoading, isFiltered],
+    () =>
+      getPosListState({
+        shops,
+        searchText,
+        lastSync: isReadingFirstSync ? undefined : lastSync,
+        isSyncing: isLoading || isReadingFirstSync,
+        isFiltered,
+      }),
+    [shops, searchText, lastSync, isLoading, isReadingFirstSync, isFiltered],
   );
 
   return {
