@@ -10,7 +10,8 @@ export async function getSelloutInfo({ posId }: { posId: number }): Promise<Sell
       `/point-of-sale/${encodeURIComponent(posId)}/information`,
       { baseURL: BaseURL.SELLOUT_PRAVINTH_BASE_URL },
     );
-    return selloutInfo.parse(data) ?? null;
+    // An answer without a body arrives as an empty text.
+    return selloutInfo.parse(data || null) ?? null;
   } catch (error) {
     if (isAxiosError(error) && error.response?.status === 404) return null;
     throw error;

@@ -100,7 +100,7 @@ test.each([undefined, null, 'yesterday'])(
   },
 );
 
-test.each([{ body: { indicators: [] } }, { body: null }, { status: 404 }])(
+test.each([{ body: { indicators: [] } }, { body: null }, { status: 204 }, { status: 404 }])(
   'no figures with %j',
   async (answer) => {
     await openPanels(answer);
