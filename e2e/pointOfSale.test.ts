@@ -77,6 +77,24 @@ test('the labels of the check-in row stay on one line of a narrow phone', async 
   }
 });
 
+test('on a phone held sideways the name and the tabs make room for the panels', async () => {
+  const props = { posId: 7, itineraryDateISO8601: new Date().toISOString() };
+  const page = await openModule(HOME, { width: 640, height: 360, props });
+  await pressButton(page, 'Do check-in');
+  await page.getByTestId('checkout-button').waitFor();
+  const getVisible = async () => {
+    await page.getByText('not visited').scrollIntoViewIfNeeded();
+    const isVisible = async (text: string) =>
+      (await page.getByText(text, { exact: true }).boundingBox())!.y > 0;
+    return [await isVisible('Mercado Azul'), await isVisible('POS Data')];
+  };
+  expect(await getVisible()).toEqual([false, false]);
+  await page.setViewportSize({ width: 360, height: 640 });
+  expect(await getVisible()).toEqual([true, true]);
+  const operations = await getOperations(page);
+  expect(operations.filter((name) => name === 'getAddressInfo')).toHaveLength(1);
+});
+
 describe('the page of the last visits', () => {
   const setToken = (page: Page, accessToken: string) =>
     page.evaluate(async (token) => {

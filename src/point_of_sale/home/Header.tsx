@@ -2,14 +2,14 @@ import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
 import { Resources } from '@/i18n/Resources';
 import { Styles } from '@/point_of_sale/home/Header.styles';
-import { useAddressInfo } from '@/point_of_sale/home/state/useAddressInfo';
+import type { useAddressInfo } from '@/point_of_sale/home/state/useAddressInfo';
 import { Touchable } from '@/ui/components/Touchable';
 import { VGap } from '@/ui/components/VGap';
 import { useStyles } from '@/ui/theme/useStyles';
 import { BodyText, Headline6Text } from '@/ui/typography/TypographyIndex';
 
 interface HeaderProps {
-  posId: number;
+  addressInfo: ReturnType<typeof useAddressInfo>;
   /** The name to show until the host answers. */
   posName?: string;
   /** The address to show when neither the host nor the last sync has one. */
@@ -18,10 +18,10 @@ interface HeaderProps {
 }
 
 /** The shop's name and address. */
-export function Header({ posId, posName, posAddress, onSeeMapPress }: HeaderProps) {
+export function Header({ addressInfo, posName, posAddress, onSeeMapPress }: HeaderProps) {
   const { t } = useTranslation();
   const styles = useStyles(Styles);
-  const { lat, long, address, storeName } = useAddressInfo(posId);
+  const { lat, long, address, storeName } = addressInfo;
   const isOnMap = hasLatLong(lat, long);
 
   return (

@@ -1,4 +1,4 @@
-import { ScrollView, View } from 'react-native';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { DashboardButtonsView } from '@/point_of_sale/home/buttons/DashboardButtonsView';
 import { DashboardWidgets } from '@/point_of_sale/home/DashboardWidgets';
@@ -8,32 +8,45 @@ import { JustifiedPosWarning } from '@/point_of_sale/home/JustifiedPosWarning';
 import { Styles } from '@/point_of_sale/home/PointOfSaleHomeScreen.styles';
 import { POSDataList } from '@/point_of_sale/home/POSDataList';
 import { POSTab } from '@/point_of_sale/home/POSTab';
+import { useAddressInfo } from '@/point_of_sale/home/state/useAddressInfo';
 import { usePointOfSaleHomeScreen } from '@/point_of_sale/home/usePointOfSaleHomeScreen';
 import { useStyles } from '@/ui/theme/useStyles';
+
+/** In a lower window, as on a phone held sideways, what stands still would cover the panels. */
+const MIN_HEIGHT_TO_STAND_STILL = 480;
 
 /** A shop's home: its panels, its data and the buttons for the visit. */
 export function PointOfSaleHomeScreen() {
   const styles = useStyles(Styles);
   const screen = usePointOfSaleHomeScreen();
   const { posId, posName, posAddress, itineraryDateISO8601 } = screen.params;
+  const doesAllScroll = useWindowDimensions().height < MIN_HEIGHT_TO_STAND_STILL;
+  // Asked here, because turning the phone draws a new header.
+  const addressInfo = useAddressInfo(posId);
+  const header = (
+    <Header
+      addressInfo={addressInfo}
+      posName={posName}
+      posAddress={posAddress}
+      onSeeMapPress={screen.openMap}
+    />
+  );
 
   return (
     <SafeAreaView style={styles.screen} edges={['left', 'right', 'bottom']}>
       <JustifiedPosWarning isVisible={screen.isWarningVisible} onClosePress={screen.hideWarning} />
-      <Header
-        posId={posId}
-        posName={posName}
-        posAddress={posAddress}
-        onSeeMapPress={screen.openMap}
-      />
+      {!doesAllScroll && header}
       <ScrollView
         style={styles.scroll}
         contentContainerStyle={styles.content}
         showsVerticalScrollIndicator={false}
         alwaysBounceVertical={false}
-        stickyHeaderIndices={[1]}
+        stickyHeaderIndices={doesAllScroll ? [] : [1]}
       >
-        <DashboardButtonsView posId={posId} posData={screen.posData} />
+        <View>
+          {doesAllScroll && header}
+          <DashboardButtonsView posId={posId} posData={screen.posData} />
+        </View>
         <POSTab
           hasPanelsTab={screen.hasWidgets}
           selectedTab={screen.selectedTab}
