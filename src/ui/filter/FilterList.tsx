@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { FilterChip } from '@/ui/components/FilterChip';
 import { Row } from '@/ui/components/Row';
 import type { FilterOption } from '@/ui/filter/FilterOption';
 import { ViewToggleButton } from '@/ui/filter/ViewToggleButton';
+import { useLatest } from '@/ui/hooks/useLatest';
 
 export interface FilterListProps {
   data: FilterOption[];
@@ -26,13 +27,19 @@ export function FilterList({
   // Without a toggle the list starts short again, since a new toggle begins with "View more".
   if (isShowingAll && !hasToggle) setIsShowingAll(false);
 
-  const pressOption = (id: FilterOption['id']) => {
-    const options = data.map((option) =>
-      option.id === id ? { ...option, focused: !option.focused } : { ...option },
-    );
-    const isAnyFocused = options.some(({ focused }) => focused);
-    onChange(options, isAnyFocused);
-  };
+  const latest = useLatest({ data, onChange });
+  // The same function at each drawing, so that a press draws only its own option anew: a list can
+  // hold thousands.
+  const pressOption = useCallback(
+    (id: FilterOption['id']) => {
+      const options = latest.current.data.map((option) =>
+        option.id === id ? { ...option, focused: !option.focused } : { ...option },
+      );
+      const isAnyFocused = options.some(({ focused }) => focused);
+      latest.current.onChange(options, isAnyFocused);
+    },
+    [latest],
+  );
 
   return (
     <Row style={{ flexWrap: 'wrap' }}>

@@ -2,6 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import '@/i18n/i18n';
+import { Styles as FilterChipStyles } from '@/ui/components/FilterChip.styles';
 import { FilterButton } from '@/ui/filter/FilterButton';
 import { FilterGroup } from '@/ui/filter/FilterGroup';
 import { FilterList } from '@/ui/filter/FilterList';
@@ -45,7 +46,7 @@ test('a list shows six options until the user asks for more', () => {
   expect([countChips(), screen.queryByText('View less')]).toEqual([6, null]);
 });
 
-test('a press reports a new list and whether anything is chosen in it', () => {
+test('a press reports a new list, whether anything is chosen in it, and draws only its option', () => {
   const given = createOptions(2);
   function Caller() {
     const [data, setData] = useState(given);
@@ -53,7 +54,9 @@ test('a press reports a new list and whether anything is chosen in it', () => {
     return <FilterList data={data} onChange={onChange} />;
   }
   render(<Caller />);
+  const drawChip = jest.spyOn(FilterChipStyles.prototype, 'get');
   press('City 1');
+  expect(drawChip.mock.calls.every(([isFocused]) => isFocused)).toBe(true);
   press('City 1');
   const [first, second] = onChange.mock.calls;
   expect(first).toEqual([
