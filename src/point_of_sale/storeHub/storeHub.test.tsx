@@ -195,6 +195,28 @@ test('favourites say whether they load, have failed or are none; a refresh ends 
   expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('RANKING');
 });
 
+test('of many favourites the page on show is drawn, also once the phone is turned or some are gone', async () => {
+  const createScores = (length: number) =>
+    Array.from({ length }, (_, id) => ({ id, name: `Shop ${id}` }));
+  answer('/strategies/1/pos-score', { body: createScores(60) });
+  await openStoreHub();
+  await pressText('FAVORITES');
+  const list = screen.getByTestId('favorite-stores-scrollview');
+  const layOut = (width: number) =>
+    fireEvent(list, 'layout', { nativeEvent: { layout: { width } } });
+  layOut(300);
+  expect(screen.queryByText('Shop 40')).toBeNull();
+  fireEvent.scroll(list, { nativeEvent: { contentOffset: { x: 8 * 300 } } });
+  expect(screen.getByText('Shop 40')).toBeTruthy();
+  layOut(600);
+  expect(screen.getByText('Shop 20')).toBeTruthy();
+
+  answer('/strategies/1/pos-score', { body: createScores(5) });
+  await act(() => queryClient.refetchQueries());
+  await settle();
+  expect(screen.getByText('Shop 4')).toBeTruthy();
+});
+
 test('the filter holds the chosen regions until their names have come, and after a reload', async () => {
   const openFilter = () => press(screen.getByTestId('filter-button'));
   const getCount = () => within(screen.getByTestId('filter-button')).getByText(/./).children[0];
