@@ -1,7 +1,7 @@
 import { createScoreList } from '@demo/data/perfectStore/createScoreList';
 import { testHost } from '@demo/host/testHost';
 import { testNetwork, type TestAnswer } from '@demo/services/testNetwork';
-import { screen, within } from '@testing-library/react-native';
+import { act, screen, within } from '@testing-library/react-native';
 import Toast from 'react-native-toast-message';
 import {
   getEvents,
@@ -10,6 +10,7 @@ import {
   pressText,
   settle,
 } from '@/perfect_store/testPerfectStore';
+import { changeBrowserPhone } from '@/platform/browserPhone';
 import { AccessProfileConfig } from '@/services/flags/AccessProfileConfig';
 import { NavigationRoutes } from '@/services/navigation/NavigationRoutes';
 
@@ -37,6 +38,10 @@ const answer = {
     },
   ],
 };
+
+const speak = (languageCode: string) =>
+  act(() => changeBrowserPhone({ locales: [{ languageCode, languageTag: languageCode }] }));
+afterEach(() => speak('en'));
 
 async function openList(body: unknown = answer) {
   testNetwork.answer('GET', 'individual-and-consolidated-scores', { body });
@@ -78,6 +83,14 @@ test('a manager who loses the right sees no colleague’s scores, also while the
   await settle(30_000);
   expect(screen.queryByText('2 strategies')).toBeNull();
   expect(screen.getByText('An unexpected error occurred')).toBeTruthy();
+});
+
+test('the days follow the language while the list is open', async () => {
+  const scores = [{ ...score, strategyId: 0, scoreDate: '2024-12-31' }];
+  await openList({ ...answer, pointsOfSale: [{ ...answer.pointsOfSale[0], scores }] });
+  expect(screen.getByText('Dec 31 | Daily')).toBeTruthy();
+  speak('de');
+  expect(screen.getByText('Dez 31 | Täglich')).toBeTruthy();
 });
 
 test('the list is sorted and filtered, and the events name what was chosen', async () => {

@@ -1,4 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
+import { useTranslation } from 'react-i18next';
+import type { ScoreListDto } from '@/perfect_store/api/records/ScoreListDto';
 import { getDailyAndConsolidatedScores } from '@/perfect_store/api/scoreEngineApi';
 import { checkQorla } from '@/perfect_store/state/checkQorla';
 import { useQueryState } from '@/perfect_store/state/useQueryState';
@@ -11,6 +13,8 @@ import { AccessInfo } from '@/services/host/hostModules';
  * too.
  */
 export function useStrategyList(posId: number) {
+  // Draws the list anew when the language changes.
+  useTranslation();
   const queryKey = ['useStrategyList', posId];
   const query = useQuery({
     queryKey,
@@ -19,7 +23,8 @@ export function useStrategyList(posId: number) {
       const isQorla = await checkQorla();
       return getDailyAndConsolidatedScores(environmentId, posId, employeeId, isQorla);
     },
-    select: parseScoreListDtoToStrategyList,
+    // A new function each time, because the answer's days become texts in the current language.
+    select: (answer: ScoreListDto) => parseScoreListDtoToStrategyList(answer),
   });
   const { isRefreshing, refresh } = useRefresh(queryKey);
   return { result: useQueryState(query, isRefreshing), refetch: query.refetch, refresh };
