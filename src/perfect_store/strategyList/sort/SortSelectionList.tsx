@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 import { SortSelectionRow } from '@/perfect_store/strategyList/SelectionRow';
 import { type SortOption, sortOptions } from '@/perfect_store/strategyList/sort/sortOptions';
 
@@ -16,7 +16,7 @@ export function SortSelectionList({
 }: SortSelectionListProps) {
   const { t } = useTranslation();
   return (
-    <View style={style}>
+    <ScrollView alwaysBounceVertical={false} style={style}>
       {sortOptions.map(({ value, label }) => (
         <SortSelectionRow
           key={value}
@@ -25,6 +25,6 @@ export function SortSelectionList({
           onPress={() => onOptionPress(value)}
         />
       ))}
-    </View>
+    </ScrollView>
   );
 }
