@@ -6,6 +6,9 @@ import { mountScoreLabel } from '@/perfect_store/scores/formatScore';
 import type { RatedScore } from '@/perfect_store/scores/StrategyScore';
 import { CardTitleLabel } from '@/ui/components/CardTitleLabel';
 
+/** A space without a width: a narrow line breaks here instead of within a number. */
+const LINE_BREAK_CHANCE = '\u200B';
+
 interface PointAchievedFractionProps {
   score: Omit<RatedScore, 'percent'>;
   /** The font sizes of the two numbers; 0 counts as not given. */
@@ -34,6 +37,7 @@ export function PointAchievedFraction({
       title={
         <>
           <Text style={topSize}>{mountScoreLabel(Number(achieved))}</Text>
+          {LINE_BREAK_CHANCE}
           <Text style={{ fontSize: bottom || 16 }}>{`/${mountScoreLabel(Number(most))}`}</Text>
         </>
       }
