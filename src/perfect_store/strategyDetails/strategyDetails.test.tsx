@@ -55,6 +55,17 @@ test('a consolidated strategy shows once both of its scores are there', async ()
   expect(screen.getByTestId('score-history-card')).toBeTruthy();
 });
 
+test('a host may name the strategy with texts', async () => {
+  answerDailyScore();
+  testNetwork.answer('GET', 'mobile-consolidation', { body: consolidation });
+  await openPerfectStore(NavigationRoutes.PERFECT_STORE_STRATEGY_DETAIL, {
+    posId: '7',
+    employeeId: '34',
+    strategyId: String(STRATEGY),
+  });
+  expect(screen.getByRole('tab', { name: 'Last Score' })).toBeTruthy();
+});
+
 test.each([
   ['is refused', {}, { status: 400 }],
   ['has no body', {}, { status: 204 }],

@@ -17,8 +17,14 @@ export function useDailyStrategy(posId: number, employeeId: number, strategyId: 
       const isQorla = await checkQorla();
       return getDailyScores(access.environmentId, posId, access.employeeId, isQorla);
     },
+    // Some hosts give these ids as texts, while the answer has numbers.
     select: (answer: ScoreListDto) =>
-      parseScoreListDtoToDailyStrategy(answer, posId, employeeId, strategyId),
+      parseScoreListDtoToDailyStrategy(
+        answer,
+        Number(posId),
+        Number(employeeId),
+        Number(strategyId),
+      ),
   });
   return { state: getScreenState(query), refetch: query.refetch };
 }
