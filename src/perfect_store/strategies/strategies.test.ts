@@ -69,7 +69,7 @@ test.each([
 
 test('the period is the title of a consolidation, else the day of the score', () => {
   const scores = [{ ...base, scoreDate: '2024-03-05T23:59:00-11:00', titleDate: 'March' }];
-  const consolidated = [{ ...base, startDate: '2024-03-05T01:00:00', title: 'Quarter' }];
+  const consolidated = [{ ...base, startDate: '2024-03-05T01:00:00+14:00', title: 'Quarter' }];
   const getPeriods = (consolidationEnabled: boolean) =>
     parse({ scores, consolidatedScores: consolidated }, [
       { id: 9, name: 'Shelf', consolidationEnabled },
