@@ -67,6 +67,10 @@ test.each([
   });
 });
 
+test('consolidated scores that can not be read cost no daily ones', () => {
+  expect(parse({ scores: [base], consolidatedScores: [{}] })).toHaveLength(1);
+});
+
 test('the period is the title of a consolidation, else the day of the score', () => {
   const scores = [{ ...base, scoreDate: '2024-03-05T23:59:00-11:00', titleDate: 'March' }];
   const consolidated = [{ ...base, startDate: '2024-03-05T01:00:00+14:00', title: 'Quarter' }];

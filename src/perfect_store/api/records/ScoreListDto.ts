@@ -71,7 +71,8 @@ const pointOfSaleScore = z.object({
   id: z.number(),
   name: text,
   scores: listOf(dailyScore),
-  consolidatedScores: listOf(consolidatedScore),
+  /** When none of them can be read, the daily scores still show. */
+  consolidatedScores: listOf(consolidatedScore).catch([]),
 });
 
 const strategy = z.object({
