@@ -57,6 +57,13 @@ test.each([
     '4.50',
     'red',
   ],
+  [
+    'written as texts',
+    { bonus: true, achievedScore: '4.50', maxScore: '10', achievedScoreWithBonus: '8.50' },
+    '8.50',
+    'red',
+  ],
+  ['whose bonus is a blank text', { bonus: true, achievedScoreWithBonus: ' ' }, '4.50', 'red'],
   ['of a standing that nobody knows', { standingId: 5 }, '4.50', ''],
 ])('the score %s', (_, fields, top, color) => {
   const [{ score }] = parse({ scores: [{ ...base, ...fields }] });

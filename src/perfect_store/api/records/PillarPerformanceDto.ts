@@ -3,15 +3,8 @@ import { figure, flag, id, optional, text } from '@/services/rest/fields';
 import { listOf } from '@/services/rest/listOf';
 
 const place = figure.transform(Number);
-/** A text that some answers write as a number. */
-const textOr = (absent: string) =>
-  z
-    .union([z.string(), z.number()])
-    .nullish()
-    .transform((value) => String(value ?? absent));
-const value = textOr('');
 /** Lost points; "0" when none were lost. */
-const loss = textOr('0');
+const loss = text.transform((points) => points || '0');
 
 /** When none of a part's entries can be read, the pillar shows without them. */
 const partsOf = <Part extends z.ZodType>(part: Part) => listOf(part).catch([]);
@@ -25,8 +18,8 @@ const condition = z.object({
   scored: flag,
   reported: flag,
   reachedTarget: flag,
-  expectedValue: value,
-  actualValue: value,
+  expectedValue: text,
+  actualValue: text,
 });
 
 /** One day of a criterion that is consolidated as an average. */

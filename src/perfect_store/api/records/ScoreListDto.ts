@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { amount, figure, flag, id, optional, text } from '@/services/rest/fields';
+import { amount, figure, flag, id, number, optional, text } from '@/services/rest/fields';
 import { listOf } from '@/services/rest/listOf';
 
 const standing = z.object({
@@ -28,9 +28,9 @@ const scorePillar = z.object({
   achievedScore: amount,
   achievedPercent: amount,
   maxScore: amount,
-  achievedScoreWithBonus: optional(z.number()),
-  achievedPercentWithBonus: optional(z.number()),
-  bonusScoreAchieved: optional(z.number()),
+  achievedScoreWithBonus: optional(number),
+  achievedPercentWithBonus: optional(number),
+  bonusScoreAchieved: optional(number),
 });
 
 const score = z.object({
@@ -45,9 +45,9 @@ const score = z.object({
   achievedPercent: amount,
   maxScore: amount,
   standingId: optional(z.number()),
-  bonusScoreAchieved: optional(z.number()),
-  achievedScoreWithBonus: optional(z.number()),
-  achievedPercentWithBonus: optional(z.number()),
+  bonusScoreAchieved: optional(number),
+  achievedScoreWithBonus: optional(number),
+  achievedPercentWithBonus: optional(number),
   standingIdWithBonus: optional(z.number()),
   /** When none of its hints can be read, a score shows without them. */
   hints: listOf(hint).catch([]),

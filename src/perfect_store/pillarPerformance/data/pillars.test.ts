@@ -73,7 +73,7 @@ test('an odd entry is left out alone, and the others are numbered without it', (
         {
           id: 3,
           conditions: [{ expectedValue: 12.5, actualValue: null }],
-          groupedAssortmentConditions: [{ name: 5 }],
+          groupedAssortmentConditions: [{ name: {} }],
         },
       ],
       daysOfConsolidation: [{ displayDate: '05/03/2024' }],
