@@ -30,8 +30,11 @@ export const agreementDetail = z.object({
 
 export const agreementDocuments = listOf(z.object({ id, file_name: text, url: text }));
 
-/** The agreement whose tasks the host keeps in one survey category. */
-export const categoryAgreement = z.object({ id });
+/**
+ * The agreement whose tasks the host keeps in one survey category. Its id is 0 or an empty text when
+ * the service has none: nothing could ask for its tasks.
+ */
+export const categoryAgreement = z.object({ id: id.refine(Boolean) });
 
 const taskGroup = z.object({
   id,

@@ -116,10 +116,11 @@ test('a survey answered without a signal leaves the list, and the list stays', a
   expect(getRows()).toEqual(['Promo 2', 'Cooler 1']);
 });
 
-test.each(['agreement', 'list', 'check'])(
+test.each(['agreement', 'id', 'list', 'check'])(
   'when the %s fails, it can be loaded again',
   async (part) => {
     if (part === 'agreement') testNetwork.answer('GET', '/agreementsByCat', { status: 400 });
+    if (part === 'id') testNetwork.answer('GET', '/agreementsByCat', { body: { id: 0 } });
     if (part === 'list') testNetwork.answer('GET', LIST, { status: 400 });
     if (part === 'check') testHost.set('Survey', 'filterPendingSurveys', new Error('no answer'));
     await open();
