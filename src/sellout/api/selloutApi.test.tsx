@@ -67,6 +67,14 @@ test('an odd entry costs neither the list nor its product', async () => {
   expect(await getMixProductsOverview({ posId: 7 })).toBe(UNKNOWN_PRODUCTS);
 });
 
+test.each([undefined, {}, { mirvoId: null, internName: null, infoTable: [] }])(
+  'the answer %j means that the service knows nothing of the product',
+  async (body) => {
+    testNetwork.answer('GET', '/mix/7/product/detail', { body });
+    expect(await getMixProductDetail({ mixId: 7 })).toBeNull();
+  },
+);
+
 test('an hour and one retry, unless the caller wants something else', () => {
   const hour = 3_600_000;
   expect(getCacheOptions({ options: { enabled: false } })).toEqual({

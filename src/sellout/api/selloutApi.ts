@@ -49,6 +49,9 @@ export async function getMixProductsOverview({ posId }: PosRequest): Promise<Mix
   }
 }
 
+/** For a product that it doesn't know, the service may send a record without any value. */
+const hasContent = (product: MixProductDetail) => Object.values(product).flat().some(Boolean);
+
 export async function getMixProductDetail({
   mixId,
 }: {
@@ -57,7 +60,8 @@ export async function getMixProductDetail({
   try {
     const id = requireId(mixId, 'mixId');
     const answer = await get(BaseURL.SELLOUT_PRAVINTH_BASE_URL, 'mix', id, 'product', 'detail');
-    return mixProductDetail.nullable().parse(answer);
+    const product = mixProductDetail.nullable().parse(answer);
+    return product && hasContent(product) ? product : null;
   } catch (error) {
     report(`error fetch mix-products /product/detail ${error}`);
     return UNKNOWN_PRODUCT;
