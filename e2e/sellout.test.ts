@@ -61,6 +61,27 @@ test('a promoter looks up a product, sees its history and answers its alerts', a
   expect(opened.map(({ args }) => args)).toEqual([[701]]);
 });
 
+test('in a low window the sheets scroll to their last buttons', async () => {
+  const page = await openProducts(7);
+  await page.setViewportSize({ width: 640, height: 300 });
+  // Playwright's own click also reaches what no finger can scroll to.
+  const scrollAndPress = async (id: string) => {
+    const button = page.getByTestId(id);
+    const isOutOfView = () =>
+      button.evaluate((element) => element.getBoundingClientRect().bottom > innerHeight);
+    await page.mouse.move(320, 200);
+    while (await isOutOfView()) await page.mouse.wheel(0, 100);
+    await button.click();
+  };
+
+  await press(page, 'group-by-button');
+  await pressText(page, 'Table');
+  await scrollAndPress('group-by-confirm-button');
+  await page.getByTestId('product-button').first().click();
+  await scrollAndPress('details-press');
+  await page.getByTestId('product-title').waitFor();
+});
+
 /** Measures, in milliseconds, how long after a press the table's first rows change. */
 const timePress = (page: Page, testId: string) =>
   page.evaluate(async (id) => {

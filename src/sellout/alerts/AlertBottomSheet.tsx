@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { Resources } from '@/i18n/Resources';
 import { isIOS } from '@/platform/os';
@@ -65,7 +65,13 @@ export function AlertBottomSheet({ showDetails = true }: { showDetails?: boolean
       onClose={close}
       onDismiss={actAfterClosing}
     >
-      <View testID="alert-bottom-sheet" style={styles.content}>
+      <ScrollView
+        testID="alert-bottom-sheet"
+        alwaysBounceVertical={false}
+        keyboardShouldPersistTaps="handled"
+        style={styles.asHighAsContent}
+        contentContainerStyle={styles.content}
+      >
         <OverlineText testID="pending-tasks" color={Color.BLACK_700}>
           {t(Resources.SMART_TASKS_BOTTOM_SHEET_ALERT_RESPONSE)}
         </OverlineText>
@@ -85,12 +91,13 @@ export function AlertBottomSheet({ showDetails = true }: { showDetails?: boolean
             </BodyInvertText>
           </Touchable>
         )}
-      </View>
+      </ScrollView>
     </SlideUpModal>
   );
 }
 
 const styles = StyleSheet.create({
+  asHighAsContent: { flexGrow: 0 },
   content: { paddingHorizontal: Spacing.MEDIUM, paddingBottom: Spacing.LARGE },
   line: { backgroundColor: Color.BLACK_100 },
   details: {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from 'react-i18next';
 import { Resources } from '@/i18n/Resources';
 import { withColon } from '@/i18n/withColon';
@@ -64,7 +64,12 @@ export function GroupBySelector({
   };
 
   return (
-    <View style={styles.container}>
+    <ScrollView
+      alwaysBounceVertical={false}
+      keyboardShouldPersistTaps="handled"
+      style={styles.asHighAsContent}
+      contentContainerStyle={styles.content}
+    >
       <BodyLargeInvertText>{withColon(t(Resources.SELLOUT_GROUP_BY))}</BodyLargeInvertText>
       <View style={styles.chips}>
         {groupings.map(({ filterType, label }) => (
@@ -115,13 +120,14 @@ export function GroupBySelector({
           </BodyInvertText>
         </Touchable>
       </View>
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  container: {
-    marginTop: Spacing.MEDIUM,
+  asHighAsContent: { flexGrow: 0 },
+  content: {
+    paddingTop: Spacing.MEDIUM,
     paddingHorizontal: Spacing.MEDIUM,
     paddingBottom: Spacing.LARGE,
   },
