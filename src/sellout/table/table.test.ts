@@ -1,6 +1,12 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { createElement, type ReactNode } from 'react';
+import type { View } from 'react-native';
 import { mixProducts } from '@/sellout/api/selloutRecords';
 import { sortProductsList } from '@/sellout/productsTable/sortProductsList';
 import { getRowWindow } from '@/sellout/table/getRowWindow';
+import { PageMoves } from '@/sellout/table/usePagePosition';
+import { useRowWindow } from '@/sellout/table/useRowWindow';
+import { createSignal } from '@/services/createSignal';
 
 const createProducts = (figures: { infoValue?: string; infoNumber?: number | string }[]) =>
   mixProducts.parse(
@@ -43,5 +49,25 @@ describe('a long table draws the rows in view, in blocks, and keeps the room of 
     ['far below', 11_000, 12_000, { first: 100, end: 100, above: 10_000, below: 0 }],
   ])('%s', (_, from, to, expected) => {
     expect(getRowWindow({ rowKeys, heights, from, to })).toEqual(expected);
+  });
+
+  test('and is itself drawn again only while it is in reach', () => {
+    const moves = createSignal({});
+    const wrapper = ({ children }: { children: ReactNode }) =>
+      createElement(PageMoves, { value: moves }, children);
+    const draw = jest.fn(() => useRowWindow(rowKeys, heights));
+    const { result } = renderHook(draw, { wrapper });
+    const scrollTo = (place: number) => {
+      const measureInWindow: View['measureInWindow'] = (tell) => tell(0, -place, 0, 0);
+      result.current.rows.current = { measureInWindow } as View;
+      act(() => moves.set({}));
+    };
+
+    [20_000, 21_000].forEach(scrollTo);
+    draw.mockClear();
+    [22_000, 30_000, -30_000].forEach(scrollTo);
+    expect(draw).not.toHaveBeenCalled();
+    scrollTo(9900);
+    expect(result.current.window).toMatchObject({ end: 100, below: 0 });
   });
 });
