@@ -1,5 +1,5 @@
 import { ApolloProvider } from '@apollo/client/react';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { App } from '@/app/App';
 import { RealmProvider } from '@/database/RealmProvider';
 import { useIRFeatureToggles } from '@/image_recognition/hooks/useIRFeatureToggles';
@@ -31,6 +31,8 @@ interface ResultsDoorProps {
 
 /** An id that no other survey has, since this one will be finished and take no more photos. */
 const SURVEY_ID = 900;
+/** By then, the session of a former screen has ended and cleared what all sessions share. */
+const START_MS = 1_500;
 
 /** Opens a survey's result directly, without camera and validation. */
 export function ResultsDoor({ resultLevel = 'EDIT', count, isBare, configs }: ResultsDoorProps) {
@@ -38,6 +40,7 @@ export function ResultsDoor({ resultLevel = 'EDIT', count, isBare, configs }: Re
   const { resolveUserParams } = useUserParams();
   const { executeInitResultScreenConfig } = useResultScreenConfig();
   const [opening, setOpening] = useState<{ route: NavigationRoute; params?: object }>();
+  const page = useRef<HTMLDivElement>(null);
 
   useEffect(() => {
     const open = async () => {
@@ -58,7 +61,11 @@ export function ResultsDoor({ resultLevel = 'EDIT', count, isBare, configs }: Re
       await openResult(result, survey.id);
       setOpening({ route: NavigationRoutes.IMAGE_RECOGNITION_RESULT_LIST_SCREEN });
     };
-    void open();
+    const start = setTimeout(() => {
+      // A closed screen leaves the page at once, but on Android it is unmounted only later.
+      if (page.current?.isConnected) void open();
+    }, START_MS);
+    return () => clearTimeout(start);
   }, [
     configs,
     count,
@@ -68,7 +75,13 @@ export function ResultsDoor({ resultLevel = 'EDIT', count, isBare, configs }: Re
     resultLevel,
   ]);
 
-  if (!opening) return <LoadingState />;
+  if (!opening) {
+    return (
+      <div ref={page} className="module">
+        <LoadingState />
+      </div>
+    );
+  }
   if (isBare) return <BareProductList />;
   const { apiKey, appSync } = recognitionConfigs;
   return (
