@@ -31,6 +31,8 @@ export interface StandInHost extends HostBridge {
 
 type Operation = (...args: unknown[]) => unknown;
 
+const ANSWERED_SURVEYS = 'stand-in-host/answered-surveys';
+
 const getKey = (module: string, operation: string, argument?: unknown) =>
   JSON.stringify([module, operation, argument]);
 
@@ -42,7 +44,7 @@ export function createStandInHost(client: string, memory?: Storage): StandInHost
   const handlers = new Map<string, Set<(payload?: unknown) => void>>();
   const emit = (eventName: string, payload?: unknown) =>
     handlers.get(eventName)?.forEach((handler) => handler(payload));
-  const answeredSurveys = new Set<string>();
+  const answeredSurveys = new Set<string>(JSON.parse(memory?.getItem(ANSWERED_SURVEYS) ?? '[]'));
   const createAnswers = () =>
     createHostAnswers(client, emit, (surveyId) => answeredSurveys.has(String(surveyId)), memory);
   let answers = createAnswers();
@@ -101,6 +103,7 @@ export function createStandInHost(client: string, memory?: Storage): StandInHost
     },
     answerSurvey: (surveyId) => {
       answeredSurveys.add(String(surveyId));
+      memory?.setItem(ANSWERED_SURVEYS, JSON.stringify([...answeredSurveys]));
       emit(NativeEventType.SUBMITTED_SURVEY_EVENT);
     },
     enterShop: async (posId) => {
