@@ -1,7 +1,10 @@
 import { NativeModules } from 'react-native';
 import type { MonitoringAgent } from '@/platform/monitoring/MonitoringAgent';
 
-/** Undefined in a host that was built without the agent: then every call fails. */
+/**
+ * The native part of the package @instana/react-native-agent, which nothing imports. Undefined in a
+ * host that was built without it: then every call fails.
+ */
 const agent = NativeModules.Instana;
 
 export const Instana: MonitoringAgent = {
