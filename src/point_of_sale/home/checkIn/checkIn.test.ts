@@ -250,6 +250,8 @@ describe('the check-in of an open shop', () => {
 
       await press();
       expect(call).toHaveBeenCalledTimes(isCalled ? 2 : 1);
+      // Its time limit would keep the tests from ending.
+      await answerReturn('ALLOWED');
     },
   );
 });
