@@ -8,6 +8,7 @@ import { getCheckInStatusIosUseCase } from '@/point_of_sale/home/checkIn/getChec
 import { useCheckIn } from '@/point_of_sale/home/checkIn/useCheckIn';
 import { useCheckInPos } from '@/point_of_sale/home/state/useCheckInPos';
 import type { CheckInModule } from '@/services/host/contract';
+import { leaveToHost } from '@/services/navigation/leaveToHost';
 
 const TODAY = '2024-03-05T15:00:00Z';
 const request = { posId: 7, itineraryDateISO8601: TODAY, showJustifyAbsence: true };
@@ -223,6 +224,7 @@ describe('the check-in of an open shop', () => {
     ['another status', false],
     ['another button', false],
     ['a new check-in', false],
+    ['the way back', false],
     ['the end of the screen', false],
   ])(
     'a press right after a return asks for the status; after %s the host is called: %s',
@@ -241,6 +243,7 @@ describe('the check-in of an open shop', () => {
       if (meanwhile === 'a further press') await press();
       if (meanwhile === 'another button') await answerReturn('CURRENT_CHECK_IN');
       if (meanwhile === 'a new check-in') await change();
+      if (meanwhile === 'the way back') act(leaveToHost);
       if (meanwhile === 'the end of the screen') {
         page.unmount();
         page = await open();

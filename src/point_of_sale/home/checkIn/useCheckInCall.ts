@@ -4,6 +4,7 @@ import { isAndroid } from '@/platform/os';
 import { callCheckIn } from '@/point_of_sale/home/checkIn/callCheckIn';
 import type { CheckInStatus } from '@/point_of_sale/home/checkIn/CheckInStatus';
 import { createSignal } from '@/services/createSignal';
+import { closingRequests } from '@/services/host/closingScreen';
 import { NativeEventType } from '@/services/host/NativeEventType';
 import { useNativeFocusEffect } from '@/services/useNativeFocusEffect';
 import { useEvent } from '@/ui/hooks/useEvent';
@@ -51,8 +52,15 @@ export function useCheckInCall({ kind, isUpToDate, ask, reload }: ShownStatus) {
     [reload],
   );
   // A press that still waits for the status ends with its button. Otherwise the host could begin a
-  // visit in a shop that the user has left.
-  useEffect(() => () => endPress(waitingPress.current), [kind]);
+  // visit in a shop that the user has left. Android removes a closed screen only seconds later.
+  useEffect(() => {
+    const endWaiting = () => endPress(waitingPress.current);
+    const unsubscribe = closingRequests.subscribe(endWaiting);
+    return () => {
+      unsubscribe();
+      endWaiting();
+    };
+  }, [kind]);
 
   return (call: () => Promise<void> | undefined) => {
     if (pendingPress.get()) return;
