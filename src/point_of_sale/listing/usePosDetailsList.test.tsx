@@ -16,7 +16,7 @@ import type { PosListingFilterParams } from '@/point_of_sale/listing/PosListingF
 import { usePosDetailsList } from '@/point_of_sale/listing/usePosDetailsList';
 import { guardAccount } from '@/services/guardAccount';
 import { disconnect } from '@/services/sync/disconnect';
-import { markSyncLastUpdate } from '@/services/sync/pos/markSyncLastUpdate';
+import { markSyncLastUpdate, tellSyncObservers } from '@/services/sync/pos/markSyncLastUpdate';
 import { SyncTypes } from '@/services/sync/pos/SyncTypes';
 import { sendApiMessage } from '@/services/sync/sendApiMessage';
 import { ServiceRegistry } from '@/services/sync/ServiceRegistry';
@@ -300,7 +300,7 @@ describe('after a sync', () => {
     expect(stateOf(list)).toBe(ScreenStates.EMPTY);
   });
 
-  test('a further sync leaves a long list whole; a filter shows its first rows ahead', async () => {
+  test('a long list shows its first rows ahead, unless it is on show already', async () => {
     const list = await openList();
     const getLengths = async () => {
       // No time passes at first, so that the rest of the list waits to be read.
@@ -314,6 +314,12 @@ describe('after a sync', () => {
 
     params = { orderBy: 'name' };
     list.rerender({});
+    expect(await getLengths()).toEqual([50, shops.length]);
+
+    // As after a first sync that broke off: its rows are stored, but not on show.
+    await act(async () => tellSyncObservers(SyncTypes.POINT_OF_SALE_SYNC));
+    expect(await getLengths()).toEqual([undefined, undefined]);
+    await act(() => markSyncLastUpdate(SyncTypes.POINT_OF_SALE_SYNC, new Date('2026-02-03')));
     expect(await getLengths()).toEqual([50, shops.length]);
   });
 

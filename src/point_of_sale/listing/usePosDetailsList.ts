@@ -40,11 +40,13 @@ export function usePosDetailsList() {
     const match = JSON.stringify(filters);
     const isSynced = lastUpdate !== undefined;
     let isOutdated = false;
-    // A list that has its rows already would be cut short under the user's finger.
+    // A list that shows its rows already would be cut short under the user's finger.
     const showFirst = (shops: PosListingItem[]) => {
       if (isOutdated) return;
       setShown((now) =>
-        now?.shops?.length && now.match === match ? now : { match, shops, isSynced },
+        now?.isSynced && now.shops?.length && now.match === match
+          ? now
+          : { match, shops, isSynced },
       );
     };
     void readPosListing(filters, showFirst).then((shops) => {
