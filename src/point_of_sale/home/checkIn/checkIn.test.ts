@@ -231,7 +231,8 @@ describe('the check-in of an open shop', () => {
     async (meanwhile, isCalled) => {
       testHost.set('FeatureToggle', 'getAccesProfileConfigValue', false);
       let page = await open();
-      const call = jest.fn(async () => {});
+      let endCall = () => {};
+      const call = jest.fn(() => new Promise<void>((resolve) => (endCall = resolve)));
       const press = () => act(async () => page.result.current.callHost(call));
       const answerReturn = holdAnswer('getItineraryState');
       await act(async () => returnToApp());
@@ -251,8 +252,12 @@ describe('the check-in of an open shop', () => {
       await answerPress(meanwhile === 'another status' ? 'CURRENT_CHECK_IN' : 'ALLOWED');
       expect(call).toHaveBeenCalledTimes(isCalled ? 1 : 0);
 
+      // The host is still at work on the first call, although the user opens the shop anew.
+      page.unmount();
+      page = await open();
       await press();
-      expect(call).toHaveBeenCalledTimes(isCalled ? 2 : 1);
+      expect(call).toHaveBeenCalledTimes(1);
+      await act(async () => endCall());
       // Its time limit would keep the tests from ending.
       await answerReturn('ALLOWED');
     },
