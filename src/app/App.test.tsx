@@ -109,6 +109,8 @@ it('works in a host without the monitoring agent', async () => {
 });
 
 describe('a way out', () => {
+  afterEach(() => jest.restoreAllMocks());
+
   const leaving = () =>
     [...argsOf('closeScreen'), ...argsOf('leaveCurrentActivity'), ...argsOf('leaveCurrentScreen')]
       .length;
@@ -193,7 +195,6 @@ describe('a way out', () => {
     await screen.findByText('An unexpected error occurred');
     pressHardwareBack();
     expect(argsOf(operation)).toHaveLength(2);
-    jest.restoreAllMocks();
   });
 
   const features = Object.values(NavigationRoutes).filter((route) =>

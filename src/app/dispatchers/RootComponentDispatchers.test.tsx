@@ -23,6 +23,7 @@ afterEach(async () => {
   await settle();
   queryClient.clear();
   jest.useRealTimers();
+  jest.restoreAllMocks();
 });
 const settle = () => act(() => jest.advanceTimersByTimeAsync(10));
 
@@ -159,5 +160,4 @@ it('the Perfect Store widget leaves the host’s screen whole when it can’t be
   render(<PerfectStoreWidgetDispatcher posId={7} />);
   await settle();
   expect(screen.getByText('An unexpected error occurred')).toBeTruthy();
-  jest.restoreAllMocks();
 });
