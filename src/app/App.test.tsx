@@ -191,6 +191,7 @@ describe('a way out', () => {
     expect(argsOf(operation)).toHaveLength(1);
     screen.unmount();
 
+    testHost.set('CrashLyticsReporterModule', 'reportError', new Error('no crash reporting'));
     render(<App initialRoute={NavigationRoutes.STORE_HUB_NAVIGATOR} />);
     await screen.findByText('An unexpected error occurred');
     pressHardwareBack();
