@@ -14,7 +14,7 @@ const PENDING = "sentAt == null OR (resultLevel == 'EDIT' AND sendEditAt == null
 
 /** Names a damaged file from before its renaming until its surveys are copied. */
 const UNRESCUED = 'database.unrescued';
-/** Whether the copying has begun before. */
+/** Names the damaged file whose copying has begun before. */
 const RESCUE_TRIED = 'database.rescueTried';
 
 let opening: Promise<Realm> | undefined;
@@ -49,9 +49,7 @@ async function open(): Promise<Realm> {
 async function replaceDamagedStore(error: unknown): Promise<Realm> {
   if (!DAMAGE.test(String(error))) throw error;
   const name = `damaged-${Date.now()}.db`;
-  const storage = openKeyValueStore();
-  storage.remove(RESCUE_TRIED);
-  storage.set(UNRESCUED, name);
+  openKeyValueStore().set(UNRESCUED, name);
   const realm = await open();
   reportDamage(`The local store was damaged and is now ${name}; a new one is begun: ${error}`);
   return realm;
@@ -65,8 +63,8 @@ async function rescue(realm: Realm): Promise<Realm> {
   const storage = openKeyValueStore();
   const name = storage.getString(UNRESCUED);
   if (!name) return realm;
-  if (storage.getBoolean(RESCUE_TRIED)) storage.remove(UNRESCUED);
-  storage.set(RESCUE_TRIED, true);
+  if (storage.getString(RESCUE_TRIED) === name) storage.remove(UNRESCUED);
+  storage.set(RESCUE_TRIED, name);
   try {
     const count = await rescueRecords(name, realm);
     storage.remove(UNRESCUED);
