@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { createElement, type ReactNode } from 'react';
-import type { View } from 'react-native';
+import { Dimensions, type View } from 'react-native';
 import { mixProducts } from '@/sellout/api/selloutRecords';
 import { sortProductsList } from '@/sellout/productsTable/sortProductsList';
 import { getRowWindow } from '@/sellout/table/getRowWindow';
@@ -69,5 +69,11 @@ describe('a long table draws the rows in view, in blocks, and keeps the room of 
     expect(draw).not.toHaveBeenCalled();
     scrollTo(9900);
     expect(result.current.window).toMatchObject({ end: 100, below: 0 });
+
+    scrollTo(-30_000);
+    expect(result.current.window.end).toBe(0);
+    const window = { width: 400, height: 40_000, scale: 1, fontScale: 1 };
+    act(() => Dimensions.set({ window, screen: window }));
+    expect(result.current.window.end).toBe(100);
   });
 });
