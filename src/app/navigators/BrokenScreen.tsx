@@ -11,6 +11,7 @@ import { useTheme } from '@/ui/theme/useTheme';
 export function BrokenScreen() {
   const { t } = useTranslation();
   const { background } = useTheme().theme.colors;
+  // The second tap of a double tap, meant for the screen that broke, would press "Back".
   useTouchCover(true);
   return (
     <View style={[styles.screen, { backgroundColor: background }]}>

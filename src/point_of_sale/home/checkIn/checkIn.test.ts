@@ -258,7 +258,7 @@ describe('the check-in of an open shop', () => {
       await press();
       expect(call).toHaveBeenCalledTimes(1);
       await act(async () => endCall());
-      // Its time limit would keep the tests from ending.
+      // The time limit of an open question would keep the tests from ending.
       await answerReturn('ALLOWED');
     },
   );
