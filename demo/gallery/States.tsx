@@ -8,6 +8,7 @@ import Result, {
 } from '@/ui/components/results/ResultsIndex';
 import { EmptyState } from '@/ui/screenStates/EmptyState';
 import { ErrorState } from '@/ui/screenStates/ErrorState';
+import { FetchError } from '@/ui/screenStates/FetchError';
 import { LoadingState } from '@/ui/screenStates/LoadingState';
 import { NoConnectionState } from '@/ui/screenStates/NoConnectionState';
 import { Sample } from './Sample';
@@ -38,6 +39,9 @@ export function States() {
         </Sample>
         <Sample name="NoConnectionState">
           <NoConnectionState />
+        </Sample>
+        <Sample name="FetchError">
+          <FetchError onRetry={() => {}} />
         </Sample>
       </Section>
       <Section title="Results">
