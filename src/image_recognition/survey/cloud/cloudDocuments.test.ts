@@ -74,6 +74,7 @@ test('the user’s parameters become texts; what has none is left out', async ()
     locale: 'es',
     isFreezer: false,
     canEditResults: 13,
+    canViewResults: true,
     visibleFields: ['PRICE', null, 'EAN'],
     readOnlyFields: { PRICE: true },
     presenceTrue: null,
