@@ -55,25 +55,33 @@ describe('a long table draws the rows in view, in blocks, and keeps the room of 
     const moves = createSignal({});
     const wrapper = ({ children }: { children: ReactNode }) =>
       createElement(PageMoves, { value: moves }, children);
-    const draw = jest.fn(() => useRowWindow(rowKeys, heights));
-    const { result } = renderHook(draw, { wrapper });
+    const draw = jest.fn((rowHeights: typeof heights) => useRowWindow(rowKeys, rowHeights));
+    const { result, rerender } = renderHook(draw, { wrapper, initialProps: heights });
     const scrollTo = (place: number) => {
-      const measureInWindow: View['measureInWindow'] = (tell) => tell(0, -place, 0, 0);
+      const measureInWindow: View['measureInWindow'] = (tell) => tell(0, -place, 0, 10_000);
       result.current.rows.current = { measureInWindow } as View;
       act(() => moves.set({}));
     };
 
-    [20_000, 21_000].forEach(scrollTo);
-    draw.mockClear();
-    [22_000, 30_000, -30_000].forEach(scrollTo);
-    expect(draw).not.toHaveBeenCalled();
-    scrollTo(9900);
-    expect(result.current.window).toMatchObject({ end: 100, below: 0 });
+    for (const far of [20_000, -20_000]) {
+      scrollTo(far);
+      // React itself draws once more before it skips equal states.
+      scrollTo(1.1 * far);
+      const { first, end } = result.current.window;
+      expect(end - first).toBe(0);
+      draw.mockClear();
+      scrollTo(1.5 * far);
+      expect(draw).not.toHaveBeenCalled();
+    }
 
-    scrollTo(-30_000);
-    expect(result.current.window.end).toBe(0);
     const window = { width: 400, height: 40_000, scale: 1, fontScale: 1 };
     act(() => Dimensions.set({ window, screen: window }));
     expect(result.current.window.end).toBe(100);
+
+    // A hidden page reports rows without a height, and their heights again once it shows.
+    rerender(new Map(rowKeys.map((key) => [key, 0])));
+    scrollTo(9800);
+    rerender(heights);
+    expect(result.current.window).toMatchObject({ end: 100, below: 0 });
   });
 });

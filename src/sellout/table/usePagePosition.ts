@@ -1,22 +1,18 @@
 import { createContext, useContext, useEffect, type RefObject } from 'react';
-import { useWindowDimensions, type View } from 'react-native';
+import type { View } from 'react-native';
 import type { Signal } from '@/services/createSignal';
 import { useLatest } from '@/ui/hooks/useLatest';
 
 /** Changes whenever the page around the tables has moved; null outside such a page. */
 export const PageMoves = createContext<Signal<object> | null>(null);
 
-/**
- * Reports how far below the screen's top a view begins: at first, whenever the page moves, and when
- * the window's height changes, since a higher window shows more of a page that stands still.
- */
+/** Reports how far below the screen's top a view begins, at first and whenever the page moves. */
 export function usePagePosition(
   view: RefObject<View | null>,
   onPosition: (top: number, height: number) => void,
 ): { isOnPage: boolean } {
   const moves = useContext(PageMoves);
   const latestOnPosition = useLatest(onPosition);
-  const { height: screen } = useWindowDimensions();
 
   useEffect(() => {
     if (!moves) return;
@@ -26,6 +22,6 @@ export function usePagePosition(
       );
     tell();
     return moves.subscribe(tell);
-  }, [moves, view, latestOnPosition, screen]);
+  }, [moves, view, latestOnPosition]);
   return { isOnPage: moves !== null };
 }
