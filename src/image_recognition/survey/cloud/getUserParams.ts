@@ -35,10 +35,9 @@ export async function getUserParams(
 
 /** A value that no text stands for, such as an object, is left out: then the host's value holds. */
 function toText(name: string, value: unknown): string | undefined {
+  const isList = LISTS.includes(name);
+  const entries = isList ? [value].flat() : [value];
   // No list has flags as entries: read as one, a flag would take away the host's list.
-  const entries = LISTS.includes(name) ? [value].flat().filter((entry) => !isFlag(entry)) : [value];
-  return entries.filter(isPlain).join() || undefined;
+  const types = isList ? ['string', 'number'] : ['string', 'number', 'boolean'];
+  return entries.filter((entry) => types.includes(typeof entry)).join() || undefined;
 }
-
-const isFlag = (value: unknown) => typeof value === 'boolean';
-const isPlain = (value: unknown) => ['string', 'number', 'boolean'].includes(typeof value);
