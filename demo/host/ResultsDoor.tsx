@@ -31,7 +31,7 @@ interface ResultsDoorProps {
 
 /** An id that no other survey has, since this one will be finished and take no more photos. */
 const SURVEY_ID = 900;
-/** By then, the session of a former screen has ended and cleared what all sessions share. */
+/** How long a former screen's session may take to end, which clears what all sessions share. */
 const START_MS = 1_500;
 
 /** Opens a survey's result directly, without camera and validation. */

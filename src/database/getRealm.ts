@@ -33,7 +33,7 @@ export function getRealm(): Promise<Realm> {
 
 async function open(): Promise<Realm> {
   const damaged = openKeyValueStore().getString(UNRESCUED);
-  // Done at each opening, so that the next start finishes a renaming that was cut off.
+  // Each opening repeats the renaming, in case the app ended before it was finished.
   if (damaged) await putSqliteAside(damaged);
   const realm = new Realm(await openSqlite(), realmConfig);
   try {

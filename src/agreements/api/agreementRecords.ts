@@ -31,8 +31,8 @@ export const agreementDetail = z.object({
 export const agreementDocuments = listOf(z.object({ id, file_name: text, url: text }));
 
 /**
- * The agreement whose tasks the host keeps in one survey category. Its id is 0 or an empty text when
- * the service has none: nothing could ask for its tasks.
+ * The agreement whose tasks the host keeps in one survey category. An id of 0 or an empty text counts
+ * as missing: no tasks could be asked for with it.
  */
 export const categoryAgreement = z.object({ id: id.refine(Boolean) });
 

@@ -2,7 +2,7 @@ import type { DeviceOrientation, Vector } from '@/platform/motion/MotionSource';
 
 /** A phone lies flat if at least this part of gravity goes through its glass. */
 const LYING = 0.9;
-/** It stays flat down to this part, so that a trembling hand changes nothing. */
+/** A phone that lay flat stays flat down to this part, so that a trembling hand changes nothing. */
 const STILL_LYING = 0.87;
 /**
  * How many times more one edge has to point down than the other: between two positions nothing

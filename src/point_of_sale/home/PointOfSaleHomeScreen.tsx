@@ -21,7 +21,7 @@ export function PointOfSaleHomeScreen() {
   const screen = usePointOfSaleHomeScreen();
   const { posId, posName, posAddress, itineraryDateISO8601 } = screen.params;
   const doesAllScroll = useWindowDimensions().height < MIN_HEIGHT_TO_STAND_STILL;
-  // Asked here, because turning the phone draws a new header.
+  // The host is asked here and not in the header, which is made anew when the phone is turned.
   const addressInfo = useAddressInfo(posId);
   const header = (
     <Header

@@ -51,6 +51,7 @@ export function usePosDetailsList() {
     };
     void readPosListing(filters, showFirst).then((shops) => {
       if (isOutdated) return;
+      // If only the filters have failed, the shops on show stay.
       setShown((now) =>
         shops === undefined ? now && { ...now, isSynced } : { match, shops, isSynced },
       );

@@ -4,8 +4,8 @@ import { getCurrentTenant } from '@/image_recognition/survey/repository/getCurre
 
 /**
  * The surveys of the tenant that is logged in now. Those of another tenant wait on the phone until
- * one of its users logs in again. Nothing tells when that happens, so it counts as an outage, after
- * which a later pass follows.
+ * one of its users logs in again. Nothing tells when that happens, so waiting surveys count as an
+ * outage, after which a later pass follows.
  */
 export async function keepSurveysOfTenant(
   surveys: readonly SurveyRecord[],

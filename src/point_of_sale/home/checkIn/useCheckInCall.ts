@@ -14,7 +14,7 @@ const LIMIT_MS = 30_000;
 /** The press that the host is at work on. Outlives the shop's page, which the user may open anew. */
 const pendingPress = createSignal<object | undefined>(undefined);
 const end = () => pendingPress.set(undefined);
-/** Leaves a later press alone. */
+/** Ends this press, unless another one has taken its place. */
 const endPress = (press: object | undefined) => {
   if (pendingPress.get() === press) end();
 };
@@ -35,9 +35,9 @@ interface ShownStatus {
 }
 
 /**
- * Answers a function that begins or ends a visit. It ignores a press while the host is at work on
- * the one before, which it would undo. If the button on show may be out of date, the host is first
- * asked for the status, and called only if the button was right.
+ * Answers a function that begins or ends a visit. While the host is at work on one press, further
+ * ones are ignored: they would undo the first. If the button on show may be out of date, the host is
+ * first asked for the status, and called only if the button was right.
  */
 export function useCheckInCall({ kind, isUpToDate, ask, reload }: ShownStatus) {
   const waitingPress = useRef<object>(undefined);
